@@ -2,7 +2,7 @@ import { type ComponentProps, type ComponentType, type JSX, use } from 'react';
 import { createAtom } from '@/core/atom';
 import { afterFirstScreen, firstScreen } from '@/platform/firstScreen';
 
-/** Props of the component that the module exports under this name. */
+/** Props of the component `Name` that the module exports. */
 type Part<Module, Name extends keyof Module> =
   Module[Name] extends ComponentType<infer Props> ? Props : never;
 

@@ -7,8 +7,8 @@ import {
 } from 'react';
 
 /**
- * Places in the component library whose content comes from the domains. Each place is empty until a
- * domain provides its content.
+ * Contexts through which the domains provide content for the component library, such as the banner
+ * above the tab bar. Each context is empty until a domain provides its content.
  */
 
 /** Banner above the tab bar. */

@@ -18,8 +18,8 @@ interface ActionBarProps {
   /** Called with the bar's height, so that the content above can leave enough space. */
   onHeight?: (height: number) => void;
   /**
-   * Id of the current step, on a screen with several steps. When it changes, the bar again ignores
-   * the second tap of a double tap.
+   * Id of the current step, on a screen with several steps. After each change of step, the bar
+   * ignores the second tap of a double tap.
    */
   page?: string;
 }

@@ -1,8 +1,8 @@
 import { getAPIDate, getTime } from '@/i18n/dates';
 
-/** A free time from the service. */
+/** A free time slot, as the backend service returns it. */
 export interface AvailableTimeslot {
-  /** Start of the time, in unix seconds. */
+  /** Start of the slot, in unix seconds. */
   timeslot?: number | null;
 }
 
@@ -23,7 +23,7 @@ export type DayPart = (typeof dayParts)[number];
 const hours = { morning: [8, 12], afternoon: [12, 17], evening: [17, 23] } as const;
 const START = 8 * 60;
 const END = 23 * 60;
-/** Number of additional slots that each part of the day shows at its start and at its end. */
+/** Number of slots by which each part of the day extends into the parts before and after it. */
 const OVERLAP = 4;
 
 const clock = (minutes: number) =>
@@ -57,7 +57,7 @@ export const isStillFree = (
   { available, step, now }: Pick<Options, 'available' | 'step' | 'now'>,
 ) => !isOver(timeslot, step, now) && available.some(each => each.timeslot === timeslot);
 
-/** Returns the time slots of a day at a park. */
+/** Returns the free and the taken time slots of a day. Only the free ones have a `timeslot`. */
 export function getSlots({ day, step, part, available, now }: Options): Slot[] {
   const free = new Map<string, number>();
   for (const { timeslot } of available) {

@@ -14,9 +14,9 @@ export interface Answer {
 
 export interface SubmissionOptions {
   /**
-   * Identifies the reservation. If its response doesn't arrive, the app asks the guest before it
-   * sends a reservation with the same key again. Leave it out for a mutation whose `readBack`
-   * checks whether it has succeeded.
+   * Identifies the reservation. If no response arrives, the app asks the guest before it sends a
+   * reservation with the same key again. Omit the key if `send` itself checks whether an
+   * unconfirmed reservation has succeeded.
    */
   key?: string;
   /**

@@ -22,7 +22,6 @@ import {
 } from '../theme/scales';
 import { useTheme } from '../theme/ThemeProvider';
 
-/** Content of one card. */
 export interface PolaroidItem {
   id: string;
   title?: string;

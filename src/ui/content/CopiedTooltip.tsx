@@ -24,7 +24,8 @@ export function CopiedTooltip({ ref, text }: Props) {
   const { colors, space } = useTheme();
   const { brandSelect } = useBrand();
   /**
-   * Number of the latest press, or 0 while the tooltip is hidden. Each press restarts the timer.
+   * Number of calls of `show` since the tooltip was last hidden. 0 hides the tooltip. Each call
+   * restarts the timer.
    */
   const [press, setPress] = useState(0);
   useEffect(() => {

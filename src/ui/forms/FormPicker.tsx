@@ -62,8 +62,9 @@ export function FormPicker<V extends Value>({
     // Sets the colours of the browser's option list.
     colorScheme,
   };
-  // Android colours the list by the system's dark mode and not by the app's. It must also choose
-  // the text colour, so that the text is legible.
+  // Android chooses the background of the list by the system's dark mode, and not by the app's.
+  // Without a colour from the app, Android also chooses a text colour that is legible on this
+  // background.
   const color = Platform.OS === 'android' ? undefined : colors.black;
   const options = items.map(({ label }, index) => (
     <Picker.Item key={index} label={label} value={index} color={color} />

@@ -30,7 +30,7 @@ interface Props {
   onChange?: (index: number) => void;
   indicatorStyle?: PageIndicatorProps['style'];
   /**
-   * Width of the images that other content covers at the right, in points. The guest can scroll
+   * Width of the area at the right edge that other content covers, in points. The guest can scroll
    * further by this width, so that the last image isn't covered.
    */
   covered?: number;

@@ -46,7 +46,7 @@ export interface StickyImageHeaderProps {
   showFallbackImage?: boolean;
   /** Content over the image. It ignores taps. */
   children?: ReactNode;
-  /** Width of the image that the children cover at the right, in points. */
+  /** Width of the area at the right edge of the image that the children cover, in points. */
   covered?: number;
   fadeOutChildrenOnScroll?: boolean;
   withGradient?: boolean;
@@ -58,7 +58,7 @@ export interface StickyImageHeaderProps {
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */
   pullBackBackgroundColor?: string;
-  /** Speed at which the image moves when the content scrolls. 1 is the normal speed. */
+  /** Factor for the speed at which the image moves when the content scrolls. The default is 1. */
   accelerate?: number;
   /** Scroll position at which the blurred bar of the collapsed header starts to appear. */
   opacityThreshold?: number;
@@ -146,8 +146,8 @@ export function StickyImageHeader({
 
   const block = useAnimatedStyle(() => {
     const offset = scrollOffset.get();
-    // Puts several images in front of the content until the guest scrolls, because they can't be
-    // swiped behind it.
+    // Shows a header with several images in front of the content until the guest scrolls. Behind
+    // the content, the guest couldn't swipe through the images.
     return {
       height: Math.max(0, expanded - offset),
       zIndex: hasPages && Math.abs(offset) < 8 ? 4 : 0,

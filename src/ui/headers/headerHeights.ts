@@ -22,9 +22,9 @@ interface Header {
 export function headerHeights({ topInset, barHeight, main, hasSubtitle }: Header) {
   const bar = barHeight + (main ? topInset : titleTop(topInset));
   return {
-    /** Height down to the lower edge of the title bar, in points. */
+    /** Distance from the top of the screen to the lower edge of the title bar, in points. */
     MIN_HEADER_HEIGHT: bar,
-    /** Height down to the lower edge of the gradient, in points. */
+    /** Distance from the top of the screen to the lower edge of the gradient, in points. */
     TOTAL_HEADER_HEIGHT: main ? bar + BAND + (hasSubtitle ? SUBTITLE : 0) : bar,
   };
 }

@@ -26,8 +26,8 @@ interface Props {
   /** Opacity of the dark layer, from 0 to 1. */
   tint?: number;
   /**
-   * Scroll offset of the image. While the image moves, the pane keeps its position and becomes
-   * clear.
+   * Vertical scroll position of the screen. While the guest scrolls, the pane stays at the same
+   * position on the screen, and its blur and dark layer gradually disappear.
    */
   scrollOffset?: SharedValue<number>;
 }

@@ -6,7 +6,10 @@ const cdnWidths: typeof widths = { ...widths, xl: 800 };
 
 export type WidthClass = keyof typeof widths;
 
-/** Returns the URL of the image in the given size. */
+/**
+ * Adds the width for the given size to the URL of an image. Returns undefined if the URL is
+ * invalid.
+ */
 export function getImageUrlWithWidth(
   address: string | null | undefined,
   size?: WidthClass,

@@ -28,8 +28,8 @@ interface Options {
   /** Width of the image, in points. */
   containerSize?: number;
   /**
-   * Scroll offset of the image. While the image moves, the blurred background keeps its position
-   * and becomes clear.
+   * Vertical scroll position of the screen. While the guest scrolls, the blurred background stays
+   * at the same position on the screen and gradually disappears.
    */
   scrollOffset?: SharedValue<number>;
 }

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useRetry } from '@/core/useRetry';
 
 /**
- * Returns a state for the source of an image that couldn't be loaded. The state is cleared when the
- * server can provide the image again. If the server reports that the image doesn't exist, it isn't
- * requested again.
+ * Returns a state that stores the source of an image that couldn't be loaded. The state becomes
+ * undefined when the image is available again. If the server reports that the image doesn't exist,
+ * the app stops checking.
  */
 export function useLost<Source>() {
   const [lost, setLost] = useState<Source>();

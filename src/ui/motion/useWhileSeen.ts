@@ -2,8 +2,9 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 /**
- * Calls `begin` when the component's screen becomes visible. The function that `begin` returns is
- * called when another screen covers it. A component outside a screen always counts as visible.
+ * Calls `begin` when the component's screen becomes visible. When another screen covers that
+ * screen, calls the function that `begin` has returned. A component outside a screen always counts
+ * as visible.
  */
 export function useWhileSeen(begin: () => () => void) {
   const navigation = useContext(NavigationContext);

@@ -23,7 +23,8 @@ function Opener({ navigation, route }: Props) {
 
   useEffect(() => {
     if (state.current === 'opened' || !content) return;
-    // Keeps this screen open if a new popup opens while the last one is closing.
+    // Stops the timer of a popup that is still closing. The timer would close this screen, and the
+    // new popup with it.
     clearTimeout(state.current);
     state.current = 'opened';
     openPopup({

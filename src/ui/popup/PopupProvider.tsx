@@ -66,8 +66,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // Opening a second popup closes the first one and shows none, because popups must not cover each
-      // other.
+      // If a popup is already open, closes it and doesn't open the new one.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });
@@ -86,8 +85,9 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // On a screen, the back button closes a popup only if pressing the backdrop closes it, too.
-  // Otherwise, the whole screen closes. Outside a screen, the back button closes every popup.
+  // If this provider is inside a screen, the back button closes a popup only if pressing the
+  // backdrop closes it, too. Otherwise, the back button closes the whole screen. If this provider
+  // is outside all screens, the back button closes every popup.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

@@ -10,8 +10,8 @@ export interface BackgroundProps {
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**
-   * Moves the keyboard focus to the button with the same test id on the screen that covers this
-   * one. Both screens must have the same buttons.
+   * When another screen covers this one, moves the keyboard focus to the button with the same test
+   * id on the other screen. Both screens must have the same buttons.
    */
   passesFocus?: boolean;
   children: ReactNode;

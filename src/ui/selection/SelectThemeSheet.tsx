@@ -26,8 +26,8 @@ export function SelectThemeSheet() {
 
   const select = (mode: AppearanceMode) => {
     changeAppearanceMode(mode);
-    // The app switches to dark mode at Christmas, and stores the earlier appearance. Without this,
-    // it would return to that appearance after Christmas.
+    // At Christmas, the app switches to dark mode, and stores the earlier appearance to restore it
+    // afterwards. Deletes the stored appearance, so that the guest's new selection stays.
     storage.remove(APPEARANCE_MODE_PREVIOUS);
   };
   const toggleFestivities = () => {

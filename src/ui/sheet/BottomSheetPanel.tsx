@@ -138,8 +138,8 @@ export function BottomSheetPanel({
   const Content = config.component;
   const backgroundColor = config.backgroundColor ?? 'white';
   const isAuto = !config.fullHeight;
-  // There is no loader while the content's module loads. The first measured height is stored, and
-  // it must be the height of the content.
+  // Shows no loader while the content's module loads. The first measured height is stored for the
+  // next time, and it must not be the height of a loader.
   const content = Content && (
     <Suspense>
       <LayoutAnimationConfig skipEntering>

@@ -21,7 +21,10 @@ import { type KitTextProps, Text } from './Text';
 const FADE = 20;
 const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
-/** Ignores the setting for reduced motion, because the end of the text must be readable. */
+/**
+ * Moves the text even if the phone is set to reduced motion, because the guest couldn't read the
+ * end of the text otherwise.
+ */
 const always = ReduceMotion.Never;
 
 interface Props extends Omit<KitTextProps, 'children'> {

@@ -22,7 +22,7 @@ export interface Stretch {
   text: string;
   /** URL that opens outside the app when the guest presses the link. */
   url?: string;
-  /** Id of the message that opens when the guest presses the link. */
+  /** Id of the text in the message catalogue that opens when the guest presses the link. */
   messageId?: string;
 }
 
@@ -54,7 +54,8 @@ const cut = (stretches: Stretch[], pattern: RegExp, link: (match: RegExpExecArra
 
 /**
  * Splits a text into links and the text between them. Links are URLs, email addresses, phone
- * numbers and message links. A message link such as `[label](id)` opens another message.
+ * numbers and message links. A message link such as `[label](id)` opens another text from the
+ * message catalogue.
  */
 export function findLinks(text: string): Stretch[] {
   // Message links are found first, because a message id can look like a URL.

@@ -38,7 +38,10 @@ export function AppearanceProvider({ children }: { children: ReactNode }) {
 
 export const useChangeAppearanceMode = () => useContext(AppearanceContext);
 
-/** Returns the current mode, or undefined if the system doesn't report one. */
+/**
+ * Returns "light" or "dark". Returns undefined if the app follows the system, and the system
+ * reports no appearance.
+ */
 export function useSelectedAppearanceMode() {
   const { appearanceMode } = useContext(AppearanceContext);
   const system = useSystemScheme();

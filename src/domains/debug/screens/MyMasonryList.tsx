@@ -8,7 +8,10 @@ import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
-/** Lists the images of the guest's accommodation. Each row shows an image and the next one. */
+/**
+ * Lists the images of the guest's accommodation in rows of two. The second image of a row is also
+ * the first image of the next row.
+ */
 export function MyMasonryList() {
   const navigation = useNavigation();
   const { space } = useTheme();

@@ -18,8 +18,8 @@ import { headlessLogEvent } from './log';
 import { bookingArrivedBeforeToday, findArrival, isAwaited } from './rules';
 
 /**
- * Stops watching a geofence. The app keeps its record of the geofence, because the record shows
- * that the booking needs no other one.
+ * Stops watching a geofence. The app keeps its record of the geofence, because the record prevents
+ * the app from adding another geofence for the same booking.
  */
 export async function removeGeofence(id: string, origin: RemovalReason) {
   headlessLogEvent('GeofenceRemove', { type: getGeofenceType(id), origin });
@@ -70,8 +70,8 @@ async function arrive(id: string) {
 }
 
 /**
- * Last arrival that is being handled. Arrivals are handled one after the other, because each one
- * reads the records that the previous one has changed.
+ * Resolves when all earlier arrivals have been handled. Arrivals are handled one after the other,
+ * because each one reads the records that the previous one has changed.
  */
 let arrivals: Promise<void> = Promise.resolve();
 

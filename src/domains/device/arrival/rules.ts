@@ -13,9 +13,9 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * Returns the record of the booking for which the guest arrives. All bookings at a park share one
- * geofence, so this is the booking that starts today. If no booking is left, the first record is
- * returned, and the caller removes the geofence.
+ * Returns the record of the booking for which the guest arrives at a geofence. All bookings at a
+ * park share one geofence, so the booking that starts today is chosen. If no arrival is expected
+ * any more, the first record is returned, so that the caller removes the geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);

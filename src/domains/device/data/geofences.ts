@@ -33,8 +33,8 @@ export function useGeofences(blockingTasks: number) {
   const { data: parks } = useGetParks();
   const { bookingReference: here, status } = pitch.data ?? {};
   const bookings = useMemo(
-    // Takes the status of the booking `here` from its own query, because the list isn’t refetched
-    // after a check-in.
+    // Takes the status of the booking `here` from that booking’s own query, because the list of all
+    // bookings isn’t refetched after a check-in.
     () =>
       // Ignores placeholder data, because it contains only shared bookings.
       isPlaceholderData
@@ -45,8 +45,8 @@ export function useGeofences(blockingTasks: number) {
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // Waits for the booking itself, because the list doesn’t contain whether the pitch has a check-in
-  // by geofence.
+  // True when the app knows whether the guest’s pitch has a check-in by geofence. The list of
+  // bookings doesn’t contain this, so the query for the pitch must have finished.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
   // True if no open task blocks the check-in. Without bookings, tasks don’t matter, because old
   // geofences only have to be removed.

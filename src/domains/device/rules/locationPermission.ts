@@ -82,5 +82,8 @@ const usages = {
   blocked: { title: never, action: change, map: 'negative', checkIn: 'negative' },
 } as const;
 
-/** Returns the texts for a permission level, and the states of the map and the check-in. */
+/**
+ * Returns the texts that explain a permission level, and whether the map and the check-in can use
+ * the location.
+ */
 export const getUsage = (level: LocationPermissionLevel = 'none') => usages[level];

@@ -114,8 +114,8 @@ function UsageRow({ usage, children }: { usage: Usage; children: string }) {
 }
 
 /**
- * Shows a popup while the phone's location services are off, because the app can't use any
- * permission then.
+ * Shows a popup while the phone's location services are off, because location permissions have no
+ * effect then.
  */
 function useServicesPopup(isEnabled: boolean) {
   const text = useText();

@@ -115,7 +115,9 @@ function LocationActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   );
 }
 
-/** Calls `onClose` when a bottom sheet has closed and `state` differs from its first value. */
+/**
+ * Calls `onClose` after a bottom sheet has closed, if `state` has changed since the first render.
+ */
 function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const { isOpen } = useBottomSheet();
   const first = useRef(state);
