@@ -6,7 +6,7 @@ import { lazyComponents } from './lazyComponents';
 const Greeting = ({ name }: { name: string }) => <Text>{`Hello ${name}`}</Text>;
 const Loader = jest.fn(() => null);
 
-test('renders a component immediately when its module is loaded', async () => {
+test('renders a component without a loader if its module is already loaded', async () => {
   const { part, fetch } = lazyComponents(async () => ({ Greeting }));
   const LazyGreeting = part('Greeting');
   await fetch();
@@ -37,7 +37,7 @@ test('retries automatically when a module can’t be loaded', async () => {
   jest.useRealTimers();
 });
 
-test('throws the error of a module with a bug', async () => {
+test('doesn’t retry a module that throws an error, and reports the error', async () => {
   const { fetch } = lazyComponents(() => Promise.reject(new Error('a fault')), { ahead: false });
   await expect(fetch()).rejects.toThrow('a fault');
 });

@@ -13,13 +13,13 @@ jest.mock('@/platform/keyboard', () => {
   return { useKeyboardOffset: () => height };
 });
 
-test('React Native keeps the empty view that catches the second tap', async () => {
+test('React Native doesn’t remove the empty view that ignores the second tap of a double tap', async () => {
   touched({ pageX: 100, pageY: 200 });
   await render(<DoubleTapGuard />);
   expect(screen.root?.props.collapsable).toBe(false);
 });
 
-test('a text that changes is announced', async () => {
+test('Android announces a text with `aria-live` when the text changes', async () => {
   await render(<Text aria-live="polite">Not found</Text>);
   expect(screen.getByText('Not found').props.accessibilityLiveRegion).toBe('polite');
 });

@@ -42,7 +42,7 @@ const Demo = ({ demoMode }: { demoMode: boolean }) => (
 const stage = () =>
   JSON.parse(screen.getByTestId('stage', { includeHiddenElements: true }).props.children);
 
-test('scenarios can be combined, and delete the cached responses', async () => {
+test('selecting a scenario keeps the changes from earlier scenarios and deletes the cached responses', async () => {
   await render(<Demo demoMode />);
   await shake();
   client.setQueryData(['old'], 'answer');
@@ -59,7 +59,7 @@ test('scenarios can be combined, and delete the cached responses', async () => {
   expect(screen.queryByTestId('set-state-BOOKED')).toBeNull();
 });
 
-test('other builds ignore the shaken phone and keep their cached responses', async () => {
+test('shaking the phone has no effect outside the demo mode', async () => {
   jest.mocked(onShake).mockClear();
   client.setQueryData(['kept'], 'answer');
   await render(<Demo demoMode={false} />);

@@ -7,7 +7,7 @@ const pointsOf = (path: string) => {
 };
 
 test.each([320, 390, 834])(
-  'a tab bar with a width of %i points has a curve only around its key',
+  'a tab bar with a width of %i points has a curve only around the button of the digital key',
   width => {
     /**
      * Returns the x coordinates of the raised part of the bar's top edge. 0 is the middle of the
@@ -29,7 +29,7 @@ test.each([320, 390, 834])(
   },
 );
 
-test('the snow follows the whole top edge of the bar', () => {
+test('the snow on the tab bar follows its whole top edge, including the curve', () => {
   const band = generateLine(390, 14, 13, 29.5, 1);
   const points = pointsOf(snowy(band, 4, 20, 3));
   const at = (from: number, to: number) =>

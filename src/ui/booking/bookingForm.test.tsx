@@ -62,7 +62,7 @@ test('fills empty fields when the guest’s details load after the form has open
   expect(screen.getByText('Bo,0612345678')).toBeTruthy();
 });
 
-test('the confirmation shows the values that were sent when the guest changes them afterwards', async () => {
+test('the confirmation shows the sent values, even if the guest changes the form before the response arrives', async () => {
   await openForm();
   await fireEvent.press(screen.getByTestId('submit-button'));
   await fireEvent.press(screen.getByTestId('later'));
@@ -71,7 +71,7 @@ test('the confirmation shows the values that were sent when the guest changes th
   expect(screen.getByText('ten')).toBeTruthy();
 });
 
-test('the back button opens the previous step, but does nothing after the reservation is accepted', async () => {
+test('the back button opens the previous step until the reservation is accepted', async () => {
   const goBack = jest.spyOn(backButton, 'onBackButton').mockReturnValue(() => {});
   await openForm({
     steps: ['First', 'Second'].map(id => ({ id, draw: () => <Text>{id}</Text> })),
@@ -98,7 +98,7 @@ test('shows an alert when the reservation is accepted after the guest has closed
   expect(say.mock.calls.map(([words]) => words)).toEqual([title]);
 });
 
-test('submitting opens the first step with an invalid field', async () => {
+test('submitting a form with an invalid field opens the step with that field', async () => {
   jest.spyOn(Alert, 'alert').mockImplementation(() => {});
   await openForm({
     judge: () => ['name'],
@@ -112,7 +112,7 @@ test('submitting opens the first step with an invalid field', async () => {
   expect(screen.getByText('Who comes?')).toBeTruthy();
 });
 
-test('an item of the bar shows a tick when its fields are valid', async () => {
+test('an item in the bar at the top of the form shows a tick when the fields of its step are valid', async () => {
   await openForm({
     judge: ({ remarks }) => (remarks === 'eleven' ? [] : ['remarks']),
     tabs: [{ step: 'time', icon: 'clock', title: 'Time', fields: ['remarks'] }],

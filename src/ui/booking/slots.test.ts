@@ -9,19 +9,20 @@ const open = (available: { timeslot: number }[], now: string, step = 60) =>
   );
 
 test.each<[DayPart | undefined, number, string, string, number]>([
+  // Without a part, the slots cover the whole day.
   [undefined, 60, '08:00', '22:00', 15],
   ['morning', 15, '08:00', '12:45', 20],
   ['afternoon', 15, '11:00', '17:45', 28],
   ['evening', 15, '16:00', '22:45', 28],
 ])(
-  'returns the slots of the part "%s" in steps of %i minutes',
+  'divides the part of the day "%s" into slots of %i minutes, from %s to %s',
   (part, step, first, last, count) => {
     const slots = getSlots({ day, step, part, available: [], now: 0 });
     expect([slots[0]?.time, slots.at(-1)?.time, slots.length]).toEqual([first, last, count]);
   },
 );
 
-test('uses only free times on the selected day, in the parks’ time zone', () => {
+test('a slot is free only if the response contains its time on the selected day, in the parks’ time zone', () => {
   const available = free(
     '2026-07-01T10:00+02:00',
     '2026-07-02T11:00+02:00',
@@ -32,10 +33,10 @@ test('uses only free times on the selected day, in the parks’ time zone', () =
 });
 
 test.each([
-  ['2026-07-01T15:00:00+02:00', 60, ['14:00']],
-  ['2026-07-01T15:00:01+02:00', 60, []],
-  ['2026-07-01T14:15:00+02:00', 15, ['14:00']],
-  ['2026-07-01T14:15:01+02:00', 15, []],
-])('at %s, with steps of %i minutes, the slot at 14:00 is free: %s', (now, step, times) => {
-  expect(open(free('2026-07-01T14:00+02:00'), now, step)).toEqual(times);
+  ['2026-07-01T15:00:00+02:00', 60, true],
+  ['2026-07-01T15:00:01+02:00', 60, false],
+  ['2026-07-01T14:15:00+02:00', 15, true],
+  ['2026-07-01T14:15:01+02:00', 15, false],
+])('at %s, the guest can still reserve a slot of %i minutes at 14:00: %s', (now, step, isFree) => {
+  expect(open(free('2026-07-01T14:00+02:00'), now, step)).toEqual(isFree ? ['14:00'] : []);
 });

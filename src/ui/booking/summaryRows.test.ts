@@ -12,7 +12,7 @@ const values = {
   remarks: '',
 } as BookingFormValues;
 
-test('the summary contains the date, the time and the contact details', () => {
+test('the summary of a reservation contains the date, the time and the contact details', () => {
   const rows = [...timeRows(text, values), ...contactRows(text, values)];
   expect(rows.map(({ label, value }) => `${label}: ${value}`)).toEqual([
     'Date: Fr 10 Jul',

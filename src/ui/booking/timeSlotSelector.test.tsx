@@ -5,17 +5,26 @@ import { TimeSlotSelector } from './TimeSlotSelector';
 
 beforeEach(() => jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-07-01T12:00+02:00')));
 
-test.each([
-  ['only the next day has free times', ['2026-07-02T14:00+02:00'], false],
-  ['all free times have passed', ['2026-07-01T09:00+02:00'], false],
-  ['a time is free', ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'], true],
-])('shows the free times or a message when %s', async (_, times, isFree) => {
+async function openTimes(...times: string[]) {
   const available = times.map(time => ({ timeslot: Date.parse(time) / 1000 }));
   await render(
     <TimeSlotSelector day="2026-07-01" step={60} available={available} onSelect={jest.fn()} />,
   );
-  expect(screen.queryAllByTestId('time-selector-button')).toHaveLength(isFree ? 1 : 0);
-  expect(screen.queryAllByText('app.forms.timeslotselector.noslots')).toHaveLength(isFree ? 0 : 1);
+}
+
+test.each([
+  ['only the next day has free times', '2026-07-02T14:00+02:00'],
+  ['all free times have passed', '2026-07-01T09:00+02:00'],
+])('shows a message instead of the times when %s', async (_, time) => {
+  await openTimes(time);
+  expect(screen.queryByTestId('time-selector-button')).toBeNull();
+  expect(screen.getByText('app.forms.timeslotselector.noslots')).toBeTruthy();
+});
+
+test('lists only the free times of the selected day', async () => {
+  await openTimes('2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00');
+  expect(screen.getAllByTestId('time-selector-button')).toHaveLength(1);
+  expect(screen.queryByText('app.forms.timeslotselector.noslots')).toBeNull();
 });
 
 test('the date wheel starts at the selected day', async () => {
@@ -44,7 +53,7 @@ async function drawStep(day: string, available: number[], timeslot: number) {
   return change;
 }
 
-test('selecting another day clears the time, even if the same time is free on both days', async () => {
+test('selecting another day clears the selected time, even if the same time is free on both days', async () => {
   const [today, tomorrow] = ['2026-07-01T14:00+02:00', '2026-07-02T14:00+02:00'].map(
     time => Date.parse(time) / 1000,
   ) as [number, number];

@@ -35,7 +35,7 @@ test('sends one reservation when the button is pressed several times', async () 
   expect(form.current.isBusy).toBe(false);
 });
 
-test.each<[string, () => Promise<Answer>, string | undefined]>([
+test.each<[string, () => Promise<Answer>, string]>([
   ['rejected', async () => ({ status: false, messages: ['Full.', 'Sorry.'] }), 'Full.\r\nSorry.'],
   ['rejected without a reason', async () => ({ status: null }), 'app.activities.signup.failed'],
   [
@@ -43,20 +43,21 @@ test.each<[string, () => Promise<Answer>, string | undefined]>([
     () => Promise.reject(new Error('x')),
     'app.forms.tablebooking.error.generic',
   ],
-  // Expects no alert, because the app has already shown a popup about the missing connection.
-  [
-    'not sent because the phone is offline',
-    () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE),
-    undefined,
-  ],
-])('shows the reason when a reservation is %s', async (_, send, words) => {
+])('shows an alert with the reason when a reservation is %s', async (_, send, words) => {
   const order = orderOf('no', send);
   await place(order);
   expect(order.onAccepted).not.toHaveBeenCalled();
-  expect(alert.mock.calls).toEqual(words ? [['', words]] : []);
+  expect(alert.mock.calls).toEqual([['', words]]);
 });
 
-test('asks before it sends an unconfirmed reservation again', async () => {
+test('shows no alert when the phone is offline, because the app has already shown a popup', async () => {
+  const order = orderOf('offline', () => Promise.reject(REACT_QUERY_EXCEPTION_OFFLINE));
+  await place(order);
+  expect(order.onAccepted).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('asks the guest before it sends an unconfirmed reservation again', async () => {
   const lost = orderOf('boat at ten', () => Promise.reject(new NoResponseError()));
   await place(lost);
   expect(alert).toHaveBeenCalledTimes(1);
@@ -79,7 +80,7 @@ test('asks before it sends an unconfirmed reservation again', async () => {
   expect(alert).toHaveBeenCalledTimes(3);
 });
 
-test('the alert names the form when the guest has closed it before the rejection', async () => {
+test('the alert about a rejected reservation contains the form’s title if the guest has closed the form', async () => {
   const { result, unmount } = await renderHook(() => useSubmission('Book a boat'));
   const { submitOnce } = result.current;
   await unmount();

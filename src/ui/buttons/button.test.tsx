@@ -17,7 +17,7 @@ function SendOnce() {
 /** Returns the opacity of the animated style. On phones, it replaces the opacity in `style`. */
 const opacity = () => screen.getByRole('button').props.jestAnimatedStyle.value.opacity;
 
-test('looks disabled after a press that disables it', async () => {
+test('a button becomes more transparent when a press disables it', async () => {
   jest.useFakeTimers();
   await render(<SendOnce />);
   expect(opacity()).toBe(1);
@@ -26,7 +26,7 @@ test('looks disabled after a press that disables it', async () => {
   expect(opacity()).toBe(0.4);
 });
 
-test('ignores the second tap of a double tap, and accepts a later one', async () => {
+test('a button ignores the second tap of a double tap, and accepts a later tap', async () => {
   jest.useFakeTimers();
   const send = jest.fn();
   await render(<Button onPress={send} />);
@@ -42,7 +42,7 @@ test('ignores the second tap of a double tap, and accepts a later one', async ()
   expect(send).toHaveBeenCalledTimes(2);
 });
 
-test('accepts the next press immediately after it was disabled in between', async () => {
+test('a button accepts a press immediately after it was disabled and enabled again', async () => {
   const send = jest.fn();
   const { rerender } = await render(<Button onPress={send} />);
   for (const busy of [{ disabled: true }, { 'aria-busy': true }]) {

@@ -25,7 +25,7 @@ test.each<[number, ThemeName, number]>([
   [901, 'TVK - Light', 2],
   [901, 'ORX - Light', 1],
 ])(
-  'on a window with a height of %i points, "%s" shows %i images',
+  'in a window with a height of %i points, the confirmation screen in the theme "%s" shows %i images',
   async (height, theme, pictures) => {
     const window = { width: 390, height, scale: 2, fontScale: 1 };
     Dimensions.set({ window, screen: window });
@@ -48,7 +48,7 @@ test.each<[number, ThemeName, number]>([
   },
 );
 
-test('the tooltip disappears two seconds after the last press', async () => {
+test('the tooltip disappears two seconds after the last call of `show`', async () => {
   jest.useFakeTimers();
   const tooltip = createRef<CopiedTooltipHandle>();
   await render(<CopiedTooltip ref={tooltip} text="Copied" />);

@@ -8,7 +8,7 @@ test.each([
   [8, 4, [2, 3, 4, 5, 6], [2, 6]],
   [8, 7, [3, 4, 5, 6, 7], [3]],
 ])(
-  'shows the right part of %i dots when dot %i is selected',
+  'a page indicator with %i dots, of which dot %i is selected, shows the dots %j',
   (length, selected, visible, reduced) => {
     const first = -windowOffset(length, selected);
     const dots = Array.from({ length }, (_, index) => index).slice(first, first + WINDOW);

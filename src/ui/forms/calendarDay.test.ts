@@ -1,6 +1,6 @@
 import { calendarDayOf, clampDay } from './calendarDay';
 
-test('the number 0 is a valid date', () => {
+test('converts the time 0 to 1 January 1970', () => {
   expect(calendarDayOf(0)).toEqual({ year: 1970, month: 0, day: 1 });
 });
 
@@ -25,11 +25,14 @@ test.each([
     [2020, 0, 15],
     [2020, 0, 15],
   ],
-])('clampDay(%j) returns %j', ([year = 0, month = 0, day = 0], expected) => {
-  const result = clampDay(
-    { year, month, day },
-    { year: 2020, month: 0, day: 15 },
-    { year: 2026, month: 11, day: 23 },
-  );
-  expect([result.year, result.month, result.day]).toEqual(expected);
-});
+])(
+  'the nearest valid day to %j is %j, where month 0 is January',
+  ([year = 0, month = 0, day = 0], expected) => {
+    const result = clampDay(
+      { year, month, day },
+      { year: 2020, month: 0, day: 15 },
+      { year: 2026, month: 11, day: 23 },
+    );
+    expect([result.year, result.month, result.day]).toEqual(expected);
+  },
+);

@@ -3,19 +3,27 @@ import { StyleSheet } from 'react-native';
 import { FormControl } from './FormControl';
 import { GenderSelector } from './GenderSelector';
 
-test.each([
-  ['after the guest has left an invalid field', { value: '06x', isValid: false }, true],
-  ['for no empty field', { value: '', isValid: false }, false],
-  ['for no valid field', { value: '0612345678', isValid: true }, false],
-])('shows its error message %s', async (_, field, isTold) => {
+async function leaveField(field: { value: string; isValid: boolean }) {
   await render(<FormControl testID="field" errorMessage="Digits only" {...field} />);
   expect(screen.queryByText('Digits only')).toBeNull();
   await fireEvent(screen.getByTestId('field'), 'blur');
-  expect(screen.queryAllByText('Digits only')).toHaveLength(isTold ? 1 : 0);
+}
+
+test('a field shows its error message after the guest has left it with an invalid value', async () => {
+  await leaveField({ value: '06x', isValid: false });
+  expect(screen.getByText('Digits only')).toBeTruthy();
+});
+
+test.each([
+  ['an empty', { value: '', isValid: false }],
+  ['a valid', { value: '0612345678', isValid: true }],
+])('a field shows no error message after the guest has left it with %s value', async (_, field) => {
+  await leaveField(field);
+  expect(screen.queryByText('Digits only')).toBeNull();
 });
 
 test.each([true, false])(
-  'has a dot at the label of a required field: optional is %s',
+  'the label of a field has a dot only if the field is required (optional: %s)',
   async optional => {
     await render(
       <>

@@ -35,7 +35,7 @@ test.each([
   },
 );
 
-test('the image moves more slowly than the content, and grows when it is pulled down', () => {
+test('the image of a header moves more slowly than the content, and grows when the guest pulls the screen down', () => {
   const at = (offset: number) => Object.assign({}, ...pictureTransform(offset, 1, 2));
   expect(at(0)).toEqual({ translateY: -0, scale: 1 });
   expect(at(100).translateY).toBeLessThan(0);
@@ -49,20 +49,23 @@ const atTop = { title: false, dots: true };
 const away = { title: true, dots: false };
 
 test.each([
-  ['appears when the header has collapsed', {}, [atTop, away, atTop]],
-  ['with `pullBack` also appears then', { pullBack: true }, [atTop, away, atTop]],
-  ['above the image is always visible', { titleOverImage: true }, [away, away, away]],
-])('a title %s, and the dots are visible without a title only', (_, options, expected) => {
-  let shown = { title: false, dots: false };
-  const offsets = [0, 60, 300, 60, 0];
-  const seen = offsets.map((offset, index) => {
-    shown = visibilityAfter(shown, offset, offsets[index - 1] ?? 0, {
-      titleOverImage: false,
-      pullBack: false,
-      threshold: 143,
-      ...options,
+  ['a title that appears when the header has collapsed', {}, [atTop, away, atTop]],
+  ['the same title with `pullBack`', { pullBack: true }, [atTop, away, atTop]],
+  ['a title that is always visible', { titleOverImage: true }, [away, away, away]],
+])(
+  'an image header shows its page dots only while its title is hidden: %s',
+  (_, options, expected) => {
+    let shown = { title: false, dots: false };
+    const offsets = [0, 60, 300, 60, 0];
+    const seen = offsets.map((offset, index) => {
+      shown = visibilityAfter(shown, offset, offsets[index - 1] ?? 0, {
+        titleOverImage: false,
+        pullBack: false,
+        threshold: 143,
+        ...options,
+      });
+      return shown;
     });
-    return shown;
-  });
-  expect([seen[0], seen[2], seen[4]]).toEqual(expected);
-});
+    expect([seen[0], seen[2], seen[4]]).toEqual(expected);
+  },
+);

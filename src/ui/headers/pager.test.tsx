@@ -13,7 +13,7 @@ test('shows the same image after a tablet was rotated', async () => {
   expect(scroll).toHaveBeenLastCalledWith({ offset: 800, animated: false });
 });
 
-test('each dot opens its own image', async () => {
+test('pressing a dot of the page indicator scrolls to its image', async () => {
   const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex').mockImplementation(() => {});
   await render(<Pager images={[1, 2, 3]} pageWidth={300} />);
   await fireEvent.press(screen.getByRole('tab', { name: '2 / 3' }));

@@ -20,7 +20,7 @@ test.each([
   ['http://[', 'm', cdn, undefined],
   ['', 'm', cdn, undefined],
 ] as const)(
-  'the URL for the image "%s" with size %s and CDN "%s"',
+  'the image "%s" in size %s with the CDN "%s" has the URL %s',
   (address, size, host, expected) => {
     expect(getImageUrlWithWidth(address, size as 'm', host)).toBe(expected);
   },

@@ -95,7 +95,7 @@ test('doesn’t store a response that is too small to be an image', async () => 
   expect(mockFiles.size).toBe(0);
 });
 
-test('deletes the file of a failed download, and retries it only after the next start', async () => {
+test('deletes the file of a failed download, and retries the download only after the next start', async () => {
   mockAnswer = async () => null;
   const cache = await openCache();
   expect(await cache.getPathByUri(address)).toBe(address);
@@ -105,7 +105,7 @@ test('deletes the file of a failed download, and retries it only after the next 
   expect(await (await openCache()).getPathByUri(address)).toMatch(/^file:/);
 });
 
-test('ignores an image that loads after the address has changed', async () => {
+test('ignores an old image that loads after the URL has changed', async () => {
   let answerOld = () => {};
   mockAnswer = asked =>
     asked === address

@@ -15,7 +15,7 @@ jest.mock('expo-image', () => {
   return { Image: (props: ImageProps) => <View {...props} testID="image" /> };
 });
 
-test('doesn’t retry an image when the placeholder fails, too', async () => {
+test('keeps the placeholder of a failed image, even if the placeholder can’t be loaded', async () => {
   await render(<Picture source="https://a.example/lake.jpg" width={10} height={10} />);
   for (let time = 0; time < 2; time++) {
     await fireEvent(screen.getByTestId('image'), 'error');
@@ -37,7 +37,7 @@ test.each([Picture, TovemaImage])('shows the next image after an image has faile
 describe.each([
   [<Picture key="picture" source="https://a.example/lake.jpg" width={10} height={10} />],
   [<TovemaImage key="image" remoteSource="https://a.example/lake.jpg" />],
-])('an image that can’t be loaded', image => {
+])('when an image can’t be loaded', image => {
   const source = () => screen.getByTestId('image').props.source;
   const request = jest.fn();
   let reportConnection = (_isOnline: boolean) => {};
@@ -54,7 +54,7 @@ describe.each([
   });
   afterEach(() => jest.useRealTimers());
 
-  test('is shown when the connection is back', async () => {
+  test('the app shows the image as soon as the phone is online again', async () => {
     request.mockRejectedValue(new TypeError('Network request failed'));
     await act(async () => reportConnection(false));
     await act(async () => jest.advanceTimersByTimeAsync(60_000));
@@ -64,7 +64,7 @@ describe.each([
     expect(source()).toEqual({ uri: 'https://a.example/lake.jpg' });
   });
 
-  test('is requested once more when it doesn’t exist', async () => {
+  test('the app requests the image only once more if the server reports that it doesn’t exist', async () => {
     request.mockReset().mockResolvedValue({ ok: false, status: 404 });
     await act(async () => jest.advanceTimersByTimeAsync(5000));
     await act(async () => jest.advanceTimersByTimeAsync(24 * 3_600_000));

@@ -24,27 +24,27 @@ beforeEach(() => {
   done.length = 0;
 });
 
-test.each<[string, ListItem, string[]]>([
-  ['only an event does nothing', { event: 'ExternalLink' }, []],
+test.each<[string, string[], ListItem]>([
+  ['only an analytics event', [], { event: 'ExternalLink' }],
   [
-    '`onPress` calls only that function',
-    { onPress: does('callback'), linkTo: 'x', navigateTo: 'Account', event: 'ExternalLink' },
+    '`onPress`, a link, a screen and an event',
     ['event', 'callback'],
+    { onPress: does('callback'), linkTo: 'x', navigateTo: 'Account', event: 'ExternalLink' },
   ],
   [
-    'a link and a screen opens both, and no sheet',
-    { linkTo: 'x', navigateTo: 'Account', bottomSheet: {} },
+    'a link, a screen and a bottom sheet',
     ['link x', 'screen Account'],
+    { linkTo: 'x', navigateTo: 'Account', bottomSheet: {} },
   ],
-  ['a link and a bottom sheet opens both', { linkTo: 'x', bottomSheet: {} }, ['link x', 'sheet']],
+  ['a link and a bottom sheet', ['link x', 'sheet'], { linkTo: 'x', bottomSheet: {} }],
   [
-    'a screen opens it, and the compiler rejects the parameters of another screen',
-    // @ts-expect-error
-    { navigateTo: 'Account', navigateParams: { bookingReference: '1' } },
+    'a screen',
     ['screen Account'],
+    // @ts-expect-error The compiler must reject the parameters of another screen.
+    { navigateTo: 'Account', navigateParams: { bookingReference: '1' } },
   ],
-  ['`disabled` does nothing', { bottomSheet: {}, disabled: true }, []],
-])('pressing a row with %s', async (_, item, expected) => {
+  ['a bottom sheet and `disabled`', [], { bottomSheet: {}, disabled: true }],
+])('pressing a row with %s triggers %j', async (_, expected, item) => {
   await render(
     <SheetOpenerContext value={does('sheet')}>
       <ListItems items={[{ id: 'row', testId: 'row', title: 'Row', ...item }]} />
@@ -72,7 +72,7 @@ test('pressing a phone number, an email address or a link in a text opens it', a
   ]);
 });
 
-test('a list can hide an Easter egg when it has a title and at least one row', async () => {
+test('at Easter, a list can hide an egg if it has a title and at least one row', async () => {
   const lists = (easter: boolean) => (
     <EggContext.Provider value={({ chance }) => does(`egg ${chance?.toFixed(2)}`)() as never}>
       <FestivityContext.Provider value={{ festivities: { ...noFestivities, easter } } as never}>

@@ -12,7 +12,7 @@ function Moving() {
   return null;
 }
 
-test('an animation pauses while another screen covers its own one', async () => {
+test('an animation pauses while another screen covers it', async () => {
   const listeners = new Map<string, () => void>();
   const navigation = {
     isFocused: () => true,

@@ -27,7 +27,7 @@ beforeEach(() =>
   ),
 );
 
-test('opening a popup over another one closes both without calling `onClose`', async () => {
+test('opening a popup while another one is open closes both without calling `onClose`', async () => {
   const onClose = jest.fn();
   await run(() => host.openPopup({ component: <Text>first</Text>, onClose }));
   await run(() => host.openPopup({ component: <Text>second</Text> }));
@@ -63,7 +63,7 @@ test('closes the popup when the backdrop is pressed, unless `disableBackdropClos
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the back button closes every popup outside a screen', async () => {
+test('the back button closes a popup outside all screens, even with `disableBackdropClose`', async () => {
   const pressBack = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
   await run(() => host.openPopup({ component: <Text>held</Text>, disableBackdropClose: true }));
   let isDealtWith: boolean | undefined;
@@ -76,7 +76,7 @@ test('the back button closes every popup outside a screen', async () => {
   expect(pressBack()).toBe(false);
 });
 
-test('the button returns the values of the fields and closes the popup', async () => {
+test('the button passes the values of the fields to `onCTA` and closes the popup', async () => {
   const calls: unknown[] = [];
   await run(() =>
     host.openPopup({
@@ -99,7 +99,7 @@ test('the button returns the values of the fields and closes the popup', async (
   expect(screen.queryByText('Which house?')).toBeNull();
 });
 
-test('a popup that follows another one immediately has empty fields and no loader', async () => {
+test('a popup that opens immediately after another one doesn’t keep the loader of that popup', async () => {
   const ask = (title: string) =>
     host.openPopup({ component: <PopupContent title={title} {...form} /> });
   const send = jest.fn((_: object, setLoading: (on: boolean) => void) => setLoading(true));
@@ -119,7 +119,7 @@ test('a popup that follows another one immediately has empty fields and no loade
   expect(host.isOpen).toBe(true);
 });
 
-test('a popup that opens while another one is closing reuses its screen', async () => {
+test('the screen for popups stays open if a new popup opens while the last one is closing', async () => {
   jest.useFakeTimers();
   const goBack = jest.fn();
   const overlay = (title: string) => {
@@ -139,7 +139,7 @@ test('a popup that opens while another one is closing reuses its screen', async 
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('only the popup for queries closes when the phone is online again', async () => {
+test('when the phone is online again, the offline popup closes for a query, but not for a mutation', async () => {
   const listeners = new Set<(isOnline: boolean) => void>();
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     listeners.add(listener);
@@ -160,7 +160,7 @@ test('only the popup for queries closes when the phone is online again', async (
   expect(host.isOpen).toBe(true);
 });
 
-test('a popup is above the keyboard', async () => {
+test('a popup moves up when the keyboard opens', async () => {
   const listen = jest.spyOn(Keyboard, 'addListener');
   await run(() => host.openPopup({ component: <Text>Which house?</Text> }));
   const tell = (name: string, height: number) =>

@@ -9,13 +9,16 @@ test.each([
   ['Android with gestures', true, [insets(24, 16)], insets(24, 16)],
   ['an iPhone', false, [insets(47, 34), insets(20, 34)], insets(47, 34)],
   [
-    'an iPad when the top inset shrinks and the bottom inset grows',
+    'an iPad whose top inset shrinks while the bottom inset grows',
     false,
     [insets(24, 0), insets(20, 20)],
     insets(20, 20),
   ],
-])('the insets of %s', (_, isAndroid, reports, used) => {
-  expect(
-    reports.reduce((stored, current) => settleInsets(stored, current, isAndroid), insets(0, 0)),
-  ).toEqual(used);
-});
+])(
+  'on %s, the app replaces the insets only when one of them grows',
+  (_, isAndroid, reports, used) => {
+    expect(
+      reports.reduce((stored, current) => settleInsets(stored, current, isAndroid), insets(0, 0)),
+    ).toEqual(used);
+  },
+);

@@ -4,9 +4,9 @@ import { RadioButton, RadioList } from './RadioList';
 
 test.each([
   ['no selection', undefined, []],
-  ['its first row', 1, [0]],
-  ['its last row', 3, [2]],
-])('a list that starts with %s shows that selection, and then the pressed row', async (...row) => {
+  ['its first row selected', 1, [0]],
+  ['its last row selected', 3, [2]],
+])('a radio list that starts with %s selects the row that the guest presses', async (...row) => {
   const [, initialPosition, marked] = row;
   const choose = jest.fn();
   const items = ['eight', 'nine', 'ten'].map(value => ({ value, label: `At ${value}` }));
@@ -24,7 +24,7 @@ test.each([
 test.each([
   [FormCheckBox, { value: true }, { value: false }, 'RNSVGPath'],
   [RadioButton, { selected: true }, { selected: false }, 'RNSVGCircle'],
-])('a selected item has a mark', async (Choice, chosen, other, mark) => {
+])('a selected checkbox or radio button has a mark', async (Choice, chosen, other, mark) => {
   const marks = async (props: object) => {
     await render(<Choice selected={false} {...props} />);
     return screen.container.queryAll(({ type }) => type === mark).length;

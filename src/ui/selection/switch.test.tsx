@@ -17,7 +17,7 @@ test.each([
   [false, 'left', 'right'],
   [true, 'right', 'left'],
 ])(
-  'the knob moves to the other side with each press: initially %s',
+  'each press moves the knob of a switch to the other side (initially on: %s)',
   async (isOn, before, after) => {
     jest.useFakeTimers();
     await render(<Row isOn={isOn} />);
@@ -30,7 +30,7 @@ test.each([
   },
 );
 
-test('the knob follows a value that changes outside the switch', async () => {
+test('the knob moves when the switch gets another value without a press', async () => {
   jest.useFakeTimers();
   const draw = (isOn: boolean) => <Switch aria-label="Map" selected={isOn} onChange={() => {}} />;
   await render(draw(false));

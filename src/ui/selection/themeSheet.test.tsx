@@ -27,7 +27,7 @@ function Sheet({ mode, hasFestivities }: { mode?: AppearanceMode; hasFestivities
   );
 }
 
-test('selecting an appearance at Christmas deletes the stored earlier one', async () => {
+test('selecting an appearance deletes the stored one that the app would restore after Christmas', async () => {
   storage.set(APPEARANCE_MODE_PREVIOUS, 'light');
   await render(<Sheet mode="dark" hasFestivities={false} />);
   await fireEvent.press(screen.getByTestId('theme-auto'));
@@ -49,7 +49,7 @@ test.each<[AppearanceMode | undefined, number]>([
   ['dark', 1],
   ['auto', 2],
   [undefined, 2],
-])('shows the selected appearance: %s', async (mode, place) => {
+])('the list of appearances marks the current one as selected: %s', async (mode, place) => {
   await render(<Sheet {...(mode && { mode })} hasFestivities={false} />);
   const rows = screen.getAllByRole('radio');
   expect(rows.map(({ props }) => props.accessibilityState?.checked)).toEqual(

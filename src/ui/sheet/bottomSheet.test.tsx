@@ -88,7 +88,7 @@ test('opens only the last requested sheet when several are requested while anoth
   expect(shown()).toBeNull();
 });
 
-test('only the back button closes a sheet that can’t be closed', async () => {
+test('after `setCloseable(false)`, only the back button closes the open bottom sheet', async () => {
   await open('signing in');
   await act(async () => host.setCloseable(false));
   expect(screen.queryByTestId('close')).toBeNull();
@@ -174,7 +174,7 @@ test('a sheet for signing in opens only with a connection and a supported versio
   expect(shown()).toBe('login');
 });
 
-test('a requested sheet opens after another one that closes in the meantime', async () => {
+test('a sheet that waits for a connection check opens after the previous sheet has closed', async () => {
   let answer = (_isOnline: boolean) => {};
   jest.spyOn(reachability, 'isOnline').mockImplementation(
     () =>
@@ -199,7 +199,7 @@ test('a requested sheet opens after another one that closes in the meantime', as
   expect(host.isOpen).toBe(true);
 });
 
-test('a late response closes only the sheet that has waited for it', async () => {
+test('a sheet that closes itself after a late response doesn’t close a newer sheet', async () => {
   for (const isLate of [false, true]) {
     await open('feedback', { component: Sending });
     await wait(1000);
@@ -214,7 +214,7 @@ test('a late response closes only the sheet that has waited for it', async () =>
   }
 });
 
-test('shows a popup above an open sheet', async () => {
+test('a popup appears above an open bottom sheet', async () => {
   openPopup.mockRestore();
   await render(
     <GestureHandlerRootView>

@@ -17,7 +17,7 @@ test('iOS announces an error when it appears and when it changes', async () => {
   expect(said()).toEqual(['Wrong password', 'No connection']);
 });
 
-test('iOS announces only the changes of a number', async () => {
+test('iOS announces a number only when it changes', async () => {
   await render(<NumberControl value={2} onChange={() => {}} />);
   expect(said()).toEqual([]);
   await screen.rerender(<NumberControl value={3} onChange={() => {}} />);

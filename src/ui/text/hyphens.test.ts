@@ -6,6 +6,6 @@ test.each([
   ['Aussichtspunkt', 'Aussichts-punkt'],
   ['Speelboerderij Klaver', 'Speel-boer-derij Klaver'],
   ['Les jardins du château', 'Les jardins du château'],
-])('hyphenates “%s”', (text, broken) => {
+])('hyphenates “%s” as “%s”', (text, broken) => {
   expect(hyphenate(text).replaceAll('\u00ad', '-')).toBe(broken);
 });

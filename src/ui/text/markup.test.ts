@@ -7,7 +7,7 @@ test.each([
   ['*not\nover lines*', ['*not\nover lines*']],
   ['one<br />two<br>three', ['one\ntwo\nthree']],
   ['', []],
-])('splits %j into %j', (text, drawn) => {
+])('splits %j into normal and bold parts: %j', (text, drawn) => {
   expect(parseMarkup(text).map(({ text, bold }) => (bold ? `[${text}]` : text))).toEqual(drawn);
 });
 
@@ -38,7 +38,7 @@ test.each([
   expect(shown).toEqual(links);
 });
 
-test('a preview has one line and no markup', () => {
+test('the preview of a text has one line and no markup', () => {
   const text = 'Show *your ID*.\n[Why is that?](app.messages.identification.readMore.text)';
   expect(getPlainText(text)).toBe('Show your ID. Why is that?');
 });

@@ -36,23 +36,26 @@ beforeEach(() => {
 });
 
 test.each([
-  ['a guest who has not selected a mode', { system: 'dark' }, 'TVK - Dark, dark'],
-  ['the mode "auto"', { mode: 'auto', system: 'dark' }, 'TVK - Dark, dark'],
+  ['a guest who has not selected a mode', 'TVK - Dark, dark', { system: 'dark' }],
+  ['the mode "auto"', 'TVK - Dark, dark', { mode: 'auto', system: 'dark' }],
   [
     'a mode that differs from the system’s',
-    { mode: 'light', system: 'dark' },
     'TVK - Light, light',
+    { mode: 'light', system: 'dark' },
   ],
-  ['the dark mode at Christmas', { mode: 'dark', christmas: true }, 'TVK - Dark Christmas, dark'],
-  ['the light mode at Christmas', { mode: 'light', christmas: true }, 'TVK - Light, light'],
-] as const)('selects the right theme for %s', async (_, surroundings, expected) => {
-  await render(
-    <Surroundings {...surroundings}>
-      <Name />
-    </Surroundings>,
-  );
-  expect(seen.at(-1)).toBe(expected);
-});
+  ['the dark mode at Christmas', 'TVK - Dark Christmas, dark', { mode: 'dark', christmas: true }],
+  ['the light mode at Christmas', 'TVK - Light, light', { mode: 'light', christmas: true }],
+] as const)(
+  'for %s, the theme and the appearance mode are "%s"',
+  async (_, expected, surroundings) => {
+    await render(
+      <Surroundings {...surroundings}>
+        <Name />
+      </Surroundings>,
+    );
+    expect(seen.at(-1)).toBe(expected);
+  },
+);
 
 test('`themeOverride` changes both the theme and the appearance mode', async () => {
   await render(

@@ -77,7 +77,7 @@ afterEach(() => jest.useRealTimers());
 
 const keep = (...records: unknown[]) => storage.set(GEOFENCES, JSON.stringify(records));
 
-test('refreshes the token and checks in the guest while the app is closed', async () => {
+test('refreshes the access token and checks in a guest who arrives while the app is closed', async () => {
   keep(record());
   await happens('onEnter', id);
   expect(requests.map(({ operation, token }) => [operation, token])).toEqual([
@@ -101,23 +101,28 @@ test('refreshes the token and checks in the guest while the app is closed', asyn
 });
 
 test.each([
-  ['on leaving', 'onExit', record(), 0, 0],
-  ['on the day after the arrival', 'onEnter', record({ arrivalDate: midnight - 24 * HOUR }), 0, 1],
-  ['without an arrival date', 'onEnter', record({ arrivalDate: 0 }), 0, 1],
-  ['on the day before the arrival', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR }), 0, 0],
-  ['weeks before the arrival', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR }), 0, 0],
-  ['in an unknown geofence', 'onEnter', record({ id: 'camping-checkin|1|1' }), 0, 0],
-] as const)(
-  'shows the right number of notifications and removes finished geofences: %s',
-  async (_, event, known, notices, removals) => {
-    keep(known);
-    await happens(event, id);
-    expect(notifications.post).toHaveBeenCalledTimes(notices);
-    expect(geofenceService.remove).toHaveBeenCalledTimes(removals);
-  },
-);
+  ['the guest leaves the park', 'onExit', record()],
+  ['the guest arrives a day early', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR })],
+  ['the guest arrives weeks early', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR })],
+  ['the geofence is unknown', 'onEnter', record({ id: 'camping-checkin|1|1' })],
+] as const)('does nothing when %s', async (_, event, known) => {
+  keep(known);
+  await happens(event, id);
+  expect(notifications.post).not.toHaveBeenCalled();
+  expect(geofenceService.remove).not.toHaveBeenCalled();
+});
 
-test('shows the notification once, even if the check-in fails', async () => {
+test.each([
+  ['the guest arrives a day late', midnight - 24 * HOUR],
+  ['the booking has no arrival date', 0],
+])('removes the geofence without showing a notification when %s', async (_, arrivalDate) => {
+  keep(record({ arrivalDate }));
+  await happens('onEnter', id);
+  expect(notifications.post).not.toHaveBeenCalled();
+  expect(geofenceService.remove).toHaveBeenCalledTimes(1);
+});
+
+test('shows one notification when the phone reports an arrival twice, even if the check-in fails', async () => {
   keep(record());
   globalThis.fetch = () => Promise.reject(new TypeError('offline'));
   await Promise.all([happens('onEnter', id), happens('onEnter', id)]);
@@ -125,7 +130,7 @@ test('shows the notification once, even if the check-in fails', async () => {
   expect(events()).toContain('checkin_error');
 });
 
-test('keeps the geofence for the next booking at the same park', async () => {
+test('keeps the geofence after an arrival if the guest has another booking at the same park', async () => {
   keep(record(), record({ bookingReference: '2', arrivalDate: midnight + 96 * HOUR }));
   await happens('onEnter', id);
   // The guest has left the park and comes back on the same day.
@@ -149,23 +154,28 @@ const next = stay('next', 30);
 
 test.each([
   ['today’s booking, even if a later one was made first', [next, today], [next, today], 'today'],
-  ['a guest who has been here before', [last, today], [today], 'today'],
-  ['today’s booking instead of a cancelled one', [stay('gone', 0), today], [today], 'today'],
+  ['today’s booking if the guest has been at the park before', [last, today], [today], 'today'],
+  ['today’s booking if another one was cancelled', [stay('gone', 0), today], [today], 'today'],
   ['a booking that was moved to today', [{ ...next, bookingReference: 'today' }], [today], 'today'],
   [
-    'no booking that was moved to another day',
+    'no booking if today’s booking was moved to another day',
     [today],
     [{ ...next, bookingReference: 'today' }],
     undefined,
   ],
-  ['no upcoming booking during the current one', [next], [stay('house', -2), next], undefined],
   [
-    'no guest who has checked in at the reception',
+    'no upcoming booking while the guest is already at the park',
+    [next],
+    [stay('house', -2), next],
+    undefined,
+  ],
+  [
+    'no booking if the reception has already checked in the guest',
     [today],
     [{ ...today, status: 'ARRIVED' }],
     undefined,
   ],
-])('checks in %s', async (_, watched, bookings, expected) => {
+])('an arrival checks in the guest for %s', async (_, watched, bookings, expected) => {
   const records = watched.map(each =>
     record({ ...each, arrivalNotificationTriggered: each === last }),
   );
@@ -178,14 +188,14 @@ test.each([
   );
 });
 
-test('handles two geofences that are entered at the same time, and ignores damaged records', async () => {
+test('handles the arrival at two geofences at the same time, even if some stored records are damaged', async () => {
   const other = 'camping-checkin|54|11';
   keep(record(), 'chat', null, record({ id: other, bookingReference: '2' }));
   await Promise.all([happens('onEnter', id), happens('onEnter', other)]);
   expect(handled()).toEqual([true, true]);
 });
 
-test('reports every event of a test geofence and keeps it', async () => {
+test('sends feedback and shows a notification each time the phone enters or leaves a test geofence', async () => {
   const testing = 'testing|52.1|5.6';
   keep(record({ id: testing, arrivalDate: 0 }));
   await happens('onEnter', testing);

@@ -68,7 +68,7 @@ test('checks in the guest once on arrival, even after an update of the app', asy
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
-  // The second booking is moved to today.
+  // Moves the booking from the day after tomorrow to today.
   mockBookings = mockAnswer({ activeBookings: [mockStay()] });
   await second.rerender({});
   await second.unmount();

@@ -3,7 +3,7 @@ import { notifications } from '@/platform/notifications';
 import { permissions } from '@/platform/permissions';
 import { useNotifications } from './notifications';
 
-test('prompts for notifications and creates the Android channel', async () => {
+test('prompts for the permission to show notifications, and creates Android’s notification channel', async () => {
   const request = jest.spyOn(permissions, 'request');
   const create = jest.spyOn(notifications, 'createChannel');
   await renderHook(useNotifications);

@@ -9,11 +9,11 @@ jest.mock('@/platform/permissions', () => ({
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['it was granted before', 'granted', 20, 1],
-  ['it was denied for good', 'blocked', 20, 1],
-  ['the guest denies it now', 'blocked', 900, 0],
+  ['the permission was granted before', 'granted', 20, 1],
+  ['the permission was denied permanently', 'blocked', 20, 1],
+  ['the guest denies the permission in a prompt', 'blocked', 900, 0],
 ] as const)(
-  'opens the settings only if the phone responds without showing a prompt: %s',
+  'requesting a permission opens the settings only if the phone shows no prompt: %s',
   async (_, answer, milliseconds, settings) => {
     jest.useFakeTimers();
     jest.mocked(permissions.openSettings).mockClear();

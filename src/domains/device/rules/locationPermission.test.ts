@@ -12,7 +12,7 @@ test.each([
   [ask, ask, ask, 'none', 'none', 'denied'],
   [none, none, none, 'none', 'none', 'none'],
 ] as const)(
-  'background %s, fine %s and coarse %s give the level %s',
+  'with the permissions %s (background), %s (fine) and %s (coarse), the location level is %s',
   (background, fine, coarse, ...is) => {
     const answers = { background, fine, coarse, isEnabled: true };
     expect([
@@ -23,12 +23,12 @@ test.each([
   },
 );
 
-test('analytics shows when the phone’s location services are off', () => {
+test('reports to analytics that the phone’s location services are off', () => {
   const answers = { background: ask, fine: ask, coarse: ask, isEnabled: false, isAndroid: true };
   expect(getLocationProperty(answers)).toBe('location_services_disabled');
 });
 
-test('an unknown permission is only enough if none is needed', () => {
+test('a location permission is enough if it has at least the required level', () => {
   const needs = ['none', 'whenInUse', 'always'] as const;
   expect(needs.map(need => isEnough(need, undefined))).toEqual([true, false, false]);
   expect(needs.map(need => isEnough(need, 'whenInUse'))).toEqual([true, true, false]);

@@ -2,7 +2,7 @@ import { markRead, type NotificationMessage, putInOrder } from './message';
 
 const [today, yesterday] = ['2026-12-23T09:00:00.000Z', '2026-12-22T09:00:00.000Z'];
 
-test('marks the right one of two messages with the same text as read', () => {
+test('marks only the opened message as read when two messages have the same text', () => {
   const list = [
     { text: 'Booked', createdAt: today },
     { text: 'Booked', createdAt: yesterday },
@@ -13,12 +13,12 @@ test('marks the right one of two messages with the same text as read', () => {
   ]);
 });
 
-test('doesn’t change the list for a message that isn’t in it', () => {
+test('marking a message as read changes nothing if the message isn’t in the list', () => {
   const list = [{ text: 'Booked', createdAt: today }];
   expect(markRead(list, { text: 'Why is that?', createdAt: today })).toBe(list);
 });
 
-test('sorts the newest message first and removes damaged ones', () => {
+test('sorts the messages from new to old, and removes damaged ones', () => {
   const list = [
     { createdAt: yesterday },
     { text: 'no date' },

@@ -34,33 +34,38 @@ const plan = (bookings: object[], records: GeofenceRecord[] = [], isEnabled = tr
   );
 
 test.each([
-  ['arrives today', stay('1'), true],
-  ['started yesterday', stay('1', -1), false],
-  ['was checked in at the reception', stay('1', 0, 7, { status: 'ARRIVED' }), false],
-  ['has no date', stay('1', 0, 7, { arrivalDate: null }), false],
-  ['is for a holiday home', stay('1', 0, 7, { unitTypeIndicator: 'BUNGALOW' }), false],
-  ['has no type of accommodation', stay('1', 0, 7, { unitTypeIndicator: null }), true],
-  ['is shared and has no park', { bookingReference: '1', arrivalDate: now }, false],
-  ['is at a park without coordinates', stay('1', 0, 7, { parkCode: 'PKX' }), false],
-])('adds a geofence or not for a booking that %s', (_, booking, isWatched) => {
-  expect(plan([booking])).toEqual(isWatched ? [`add 1 ${heidehof}`] : []);
+  ['starts today', stay('1')],
+  ['has no type of accommodation', stay('1', 0, 7, { unitTypeIndicator: null })],
+])('adds a geofence for a booking that %s, if the check-in by geofence is on', (_, booking) => {
+  expect(plan([booking])).toEqual([`add 1 ${heidehof}`]);
   expect(plan([booking], [], false)).toEqual([]);
+});
+
+test.each([
+  ['started yesterday', stay('1', -1)],
+  ['was checked in at the reception', stay('1', 0, 7, { status: 'ARRIVED' })],
+  ['has no date', stay('1', 0, 7, { arrivalDate: null })],
+  ['is for a holiday home', stay('1', 0, 7, { unitTypeIndicator: 'BUNGALOW' })],
+  ['is shared and has no park', { bookingReference: '1', arrivalDate: now }],
+  ['is at a park without coordinates', stay('1', 0, 7, { parkCode: 'PKX' })],
+])('adds no geofence for a booking that %s', (_, booking) => {
+  expect(plan([booking])).toEqual([]);
 });
 
 const done = { arrivalNotificationTriggered: true };
 test.each([
-  ['two bookings at one park', [stay('1'), stay('2')], [], ['add 1', 'add 2']],
-  ['known booking', [stay('1')], [record('1')], []],
-  ['known booking after the arrival', [stay('1')], [record('1', done)], []],
-  ['cancelled booking', [], [record('1')], ['remove booking_not_found']],
-  ['past booking', [stay('1', -7, -1)], [record('1', done)], ['remove expired']],
+  ['two new bookings at one park', ['add 1', 'add 2'], [stay('1'), stay('2')], []],
+  ['a booking that already has a geofence', [], [stay('1')], [record('1')]],
+  ['a booking for which the guest has arrived', [], [stay('1')], [record('1', done)]],
+  ['a cancelled booking', ['remove booking_not_found'], [], [record('1')]],
+  ['a past booking', ['remove expired'], [stay('1', -7, -1)], [record('1', done)]],
   [
-    'past booking, with an upcoming one at the same park',
+    'a past and an upcoming booking at the same park',
+    [],
     [stay('1', -7, -1), stay('2')],
     [record('1', done), record('2')],
-    [],
   ],
-])('plans for a booking: %s', (_, bookings, records, steps) => {
+])('for %s, the planned changes of the geofences are %j', (_, steps, bookings, records) => {
   const short = plan(bookings, records).map(step => step.replace(` ${heidehof}`, ''));
   expect(short).toEqual(steps);
 });
@@ -72,7 +77,7 @@ test('removes all geofences when the check-in by geofence is switched off', () =
   ]);
 });
 
-test('plans at most 20 geofences, the next arrivals first', () => {
+test('adds geofences only for the first 20 bookings', () => {
   const many = Array.from({ length: 25 }, (_, i) => ({
     id: `P${i}`,
     latitude: 50 + i,
@@ -80,5 +85,7 @@ test('plans at most 20 geofences, the next arrivals first', () => {
   }));
   const bookings = many.map(({ id }, i) => stay(String(i), i, i + 1, { parkCode: id }));
   const steps = planGeofences({ bookings, records: [], parks: many, isEnabled: true }, now);
-  expect(steps).toHaveLength(20);
+  expect(steps).toMatchObject(
+    bookings.slice(0, 20).map(({ bookingReference }) => ({ type: 'add', bookingReference })),
+  );
 });
