@@ -21,7 +21,7 @@ test.each([
   ['BookingsOnboardingProvider', ['NavigationProvider', 'BottomSheetProvider']],
   ['IllustrationsProvider', ['AppearanceProvider', 'ThemeProvider']],
   ['SoundProvider', ['CultureProvider']],
-])('%s is below the providers that it uses', (inner, outer) => {
+])('the provider %s is rendered inside the providers that it uses', (inner, outer) => {
   const place = names.indexOf(inner);
   const places = outer.map(name => names.indexOf(name));
   expect(Math.min(...places)).toBeGreaterThanOrEqual(0);

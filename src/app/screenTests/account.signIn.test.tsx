@@ -327,7 +327,7 @@ describe.each([
     setting: 'minimum_supported_build_version_login_create_account',
     steps: ['Log in', 'Open the App Store', 'Park'],
   },
-])('remote setting $setting', ({ setting, when, steps }) => {
+])('with the remote setting $setting,', ({ setting, when, steps }) => {
   beforeAll(() => {
     jest.mocked(remoteConfig.getNumber).mockImplementation(name => (name === setting ? 101 : 0));
   });

@@ -86,7 +86,7 @@ test('the app sends queries for the guest’s own pitch and the selected park, i
   expect(`\n${[...sentQueries].sort().join('\n')}\n`).toMatchSnapshot();
 });
 
-test('lists open the item that the guest has pressed', async () => {
+test('pressing an item in a list opens this item', async () => {
   const openedParams = () => globalNavigationRef.getCurrentRoute()?.params;
   await startApp({});
   await go('View the parks', 'Choose a park', 'Hof Münster');
@@ -124,7 +124,7 @@ const storedFor = (bookingReference: string, age: number) => ({
   [`birthdayGamePlayed-Mila-${age}`]: 'true',
 });
 
-test('a new version uses the data of the last one and ignores invalid data', async () => {
+test('after an update, the app uses the data of the earlier version and ignores invalid data', async () => {
   const sharedBooking = {
     bookingReference: '41250051',
     arrivalDate: june(15),

@@ -34,7 +34,7 @@ testPresses([
   },
 ]);
 
-test('the app sends queries for this brand', async () => {
+test('Orlimont’s app sends its own brand in its queries', async () => {
   sentQueries.clear();
   await startApp({ guest: 'finn' });
   await open('Reservation', { bookingReference: '41250021' });

@@ -316,7 +316,7 @@ testOpenScreensUpdate(
   { areForms: true },
 );
 
-test('the basket changes only the pressed product', async () => {
+test('changing the amount of a product in the basket changes no other product', async () => {
   await startApp({ guest: 'anna' });
   await open('ProductCategories', shop);
   await go(

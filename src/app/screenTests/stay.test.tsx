@@ -358,7 +358,7 @@ test.each([
     },
   },
   { when: 'the guest has no booking', pitch: '012', guest: 'greta' },
-])('the code of a pitch shows why it checks nobody in when $when', async row => {
+])('scanning the code of a pitch shows why the guest can’t be checked in when $when', async row => {
   const { pitch, booking = {}, guest = 'bob' } = row;
   await startApp({ guest, state: { bookings: { 41250002: booking } } });
   expect(await followLink({ link: pitchLink, details: `PKA-${pitch}` })).toMatchSnapshot();

@@ -34,7 +34,7 @@ test.each([
   ['https://a.example/x?data=ab+c', 'ab+c'],
   ['https://a.example/x?data=%E0%A4%A', null],
   ['https://a.example/x?metadata=1', null],
-])('the data in %s is %s', (url, data) => {
+])('the link %s contains the data %s', (url, data) => {
   expect(readLinkData(url)).toBe(data);
 });
 
