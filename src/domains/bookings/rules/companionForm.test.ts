@@ -87,7 +87,7 @@ test('a companion who was born on 1 January 1970 can be saved', () => {
   expect(toRequest('41250033', 2, form, at('Dam')).guest.birthDate).toBe(0);
 });
 
-test('sends midnight UTC when the birth date was saved with a time of day', () => {
+test('the birth date is saved without a time of day, even if an earlier version of the app has saved one', () => {
   const birthdate = Date.parse('2001-03-05T21:30Z') / 1000;
   const paul = { ...person('Paul', null, 2), birthdate };
   const booking = { ...reservation, travelCompanions: [paul] } as unknown as ReservationRecord;

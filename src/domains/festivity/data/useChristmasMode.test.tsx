@@ -30,7 +30,7 @@ async function run(last: boolean | undefined, isChristmas: boolean) {
 }
 
 test.each(['light', 'dark', 'auto'])(
-  'returns to the appearance %s after Christmas, even if the app wasn’t opened for weeks',
+  'the appearance mode is %s again after Christmas, even if the app wasn’t opened for weeks',
   async mode => {
     storage.set(APPEARANCE_MODE, mode);
     expect(await run(false, true)).toBe('dark');

@@ -23,7 +23,7 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('an egg appears only after `EggCollection` was mounted, counts once, and returns in a new hunt', async () => {
+test('an Easter egg appears only after `EggCollection` was mounted, counts once when it is tapped twice, and returns in a new hunt', async () => {
   const hosts = (
     <View>
       <Egg />

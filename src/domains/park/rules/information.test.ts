@@ -40,7 +40,7 @@ test.each([
   ['fermé', french],
   ['lukket', danish],
   ['closed', english],
-])('a closed facility is called "%s"', (word, texts) => {
+])('the opening hours of a closed facility read "%s" in the guest’s language', (word, texts) => {
   expect(getOpeningHoursText(id => texts[id], null, null, 'closedallday')).toBe(word);
 });
 
