@@ -1,7 +1,7 @@
 /**
  * Lists modules that the screens of several domains use. Each `screens` module imports this list,
- * so that browsers load these modules together. Without it, they would load 25 more small files.
- * Don't import anything from this list: import the module itself.
+ * so that browsers load these modules together. Without the list, browsers would load 25 more small
+ * files. Never import anything from this list: import the module itself.
  */
 export { useFields } from '@/core/useFields';
 export { useIsMounted } from '@/core/useIsMounted';

@@ -1,6 +1,6 @@
 import { getAPIDate, getTime } from '@/i18n/dates';
 
-/** A free time slot, as the backend service returns it. */
+/** A free time slot in the response of a backend service. */
 export interface AvailableTimeslot {
   /** Start of the slot, in unix seconds. */
   timeslot?: number | null;

@@ -9,7 +9,7 @@ import { LoadingFailed } from './LoadingFailed';
 
 export interface Awaited {
   errorUpdateCount: number;
-  /** Number of failed attempts, while the query is being retried automatically. */
+  /** Number of attempts that have failed so far, while the app retries the query automatically. */
   failureCount?: number;
   isFetching: boolean;
   error?: unknown;

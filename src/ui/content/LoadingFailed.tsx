@@ -15,8 +15,8 @@ interface Props {
     refetch(): Promise<unknown>;
     isFetching: boolean;
     /**
-     * Number of failed attempts, while the query is being retried automatically. The retry button
-     * then starts the next attempt immediately.
+     * Number of attempts that have failed so far, while the app retries the query automatically.
+     * The retry button then starts the next attempt immediately.
      */
     failureCount?: number;
     error?: unknown;

@@ -39,8 +39,9 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Stores the source from the props, even if the placeholder image has failed. Storing the
-        // placeholder would clear the first failure, and both images would be retried endlessly.
+        // Always stores the source of the requested image, even if its placeholder has failed. If
+        // the placeholder's source was stored instead, both images would be requested again and
+        // again.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

@@ -7,8 +7,8 @@ const cdnWidths: typeof widths = { ...widths, xl: 800 };
 export type WidthClass = keyof typeof widths;
 
 /**
- * Adds the width for the given size to the URL of an image. Returns undefined if the URL is
- * invalid.
+ * Adds the width in pixels to an image's URL, so that the server returns the image in this size.
+ * Returns undefined if the URL is invalid.
  */
 export function getImageUrlWithWidth(
   address: string | null | undefined,

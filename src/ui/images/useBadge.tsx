@@ -21,7 +21,7 @@ interface Options {
   /** Stretches the badge across the whole image. */
   fullWidth?: boolean;
   /**
-   * Distance from the top of the image, in points. Without it, the badge is at the bottom and has
+   * Distance from the top of the image, in points. By default, the badge is at the bottom and has
    * no blurred background.
    */
   y?: number;

@@ -11,8 +11,8 @@ export function useLost<Source>() {
   const [gone, setGone] = useState<Source>();
 
   /**
-   * Checks whether the image is available again. This request doesn't render the image, because a
-   * failing image flickers.
+   * Checks with a separate request whether the image is available again. Rendering an image that
+   * fails again would make it flicker.
    */
   async function check() {
     const response = await fetch(String(lost), { method: 'HEAD' }).catch(() => null);

@@ -7,6 +7,6 @@ import { useTheme } from '../theme/ThemeProvider';
  */
 export function usePictureGround() {
   const { colors } = useTheme();
-  // In the dark theme, the colour `dark` is light and `white` is dark.
+  // In the dark theme, the colour named `white` is dark, and the colour named `dark` is light.
   return useSelectedAppearanceMode() === 'dark' ? colors.white : colors.dark;
 }

@@ -12,8 +12,8 @@ export interface Insets {
 const ANDROID_TOP = 36;
 
 /**
- * Returns the insets that the app uses. They only grow, so that the layout doesn't move when a
- * system bar is hidden for a moment.
+ * Returns the insets that the app uses. They are only replaced when the top or the bottom inset has
+ * grown, so that the layout doesn't move when a system bar is hidden for a moment.
  */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =

@@ -26,8 +26,8 @@ export function SelectThemeSheet() {
 
   const select = (mode: AppearanceMode) => {
     changeAppearanceMode(mode);
-    // At Christmas, the app switches to dark mode, and stores the earlier appearance to restore it
-    // afterwards. Deletes the stored appearance, so that the guest's new selection stays.
+    // At Christmas, the app switches to dark mode, and restores the earlier appearance afterwards.
+    // Deletes this earlier appearance, so that the guest's new selection stays.
     storage.remove(APPEARANCE_MODE_PREVIOUS);
   };
   const toggleFestivities = () => {

@@ -63,8 +63,8 @@ export function Switch({
       role="switch"
       aria-checked={selected}
       testID={testID}
-      // The switch reacts when the finger touches it. Without `delayPressIn`, browsers would wait
-      // for a scroll first.
+      // The switch reacts when the finger touches it. Without `delayPressIn`, browsers would first
+      // wait to see whether the guest scrolls.
       onPressIn={toggle}
       {...onKey(' ', toggle)}
       {...{ delayPressIn: 0 }}

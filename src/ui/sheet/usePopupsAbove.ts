@@ -4,8 +4,8 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows new popups above the open bottom sheet. This is only necessary for a sheet outside all
- * screens. Other popups open on a screen of their own, which such a sheet would cover.
+ * Shows new popups above the open bottom sheet. A sheet inside a screen doesn't need this hook,
+ * because popups open on a new screen above it.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));

@@ -35,8 +35,8 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
    */
   useAutoLinking?: boolean;
   /**
-   * Called when the guest presses a message link, with the text that has the link's id. If this
-   * text is a URL, the URL opens instead.
+   * Called with the linked text when the guest presses a message link. If the linked text is a URL,
+   * the URL opens instead.
    */
   onContentLinkPress?: (text: string) => void;
   /** Shows links in the colour of the text around them. */

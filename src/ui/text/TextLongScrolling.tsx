@@ -22,8 +22,8 @@ const FADE = 20;
 const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
 /**
- * Moves the text even if the phone is set to reduced motion, because the guest couldn't read the
- * end of the text otherwise.
+ * Option that moves the text even if the phone is set to reduced motion. Otherwise, the guest
+ * couldn't read the end of the text.
  */
 const always = ReduceMotion.Never;
 

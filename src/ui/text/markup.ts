@@ -1,4 +1,3 @@
-/** Part of a text: either bold or normal. */
 export interface Segment {
   text: string;
   bold: boolean;

@@ -26,7 +26,10 @@ export interface Birthday {
 
 const nothing = () => {};
 
-/** State of the festivities. A domain provides it, because it depends on bookings and parks. */
+/**
+ * State of the festivities. A domain provides this state, because the festivities depend on the
+ * guest's bookings and parks.
+ */
 export const FestivityContext = createContext({
   /** True if the guest has disabled the decorations. All `festivities` are then false. */
   festivitiesDisabled: false,

@@ -20,7 +20,9 @@ import type { DeviceState } from '../data/deviceState';
 import { toAttributionResult } from '../rules/testLink';
 import { useGeofenceSection } from './useGeofenceSection';
 
-/** Time until iOS reports whether Apple Pay is suppressed after a change, in milliseconds. */
+/**
+ * Time that iOS needs after a change to report whether Apple Pay is suppressed, in milliseconds.
+ */
 const WALLET_DELAY = 100;
 
 const yesNo = (is: boolean) => (is ? 'yes' : 'no');

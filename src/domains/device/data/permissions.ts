@@ -10,8 +10,8 @@ import { type Permission, permissions } from '@/platform/permissions';
 import { getLocationLevel, getLocationProperty } from '../rules/locationPermission';
 
 /**
- * A response that arrives sooner than this means that the phone has shown no prompt, because no
- * guest answers so fast. In milliseconds.
+ * Time in which no guest can answer a prompt, in milliseconds. If a response arrives sooner, the
+ * phone has shown no prompt.
  */
 const NO_DIALOG = isAndroid ? 300 : 100;
 
