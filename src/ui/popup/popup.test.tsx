@@ -76,7 +76,7 @@ test('the back button closes a popup outside all screens, even with `disableBack
   expect(pressBack()).toBe(false);
 });
 
-test('the button passes the values of the fields to `onCTA` and closes the popup', async () => {
+test('the button of a popup passes the values of the fields to `onCTA` and closes the popup', async () => {
   const calls: unknown[] = [];
   await run(() =>
     host.openPopup({
@@ -139,7 +139,7 @@ test('the screen for popups stays open if a new popup opens while the last one i
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('when the phone is online again, the offline popup closes for a query, but not for a mutation', async () => {
+test('the popup about a failed query closes when the phone is online again, but not the one about a mutation', async () => {
   const listeners = new Set<(isOnline: boolean) => void>();
   jest.spyOn(reachability, 'onChange').mockImplementation(listener => {
     listeners.add(listener);

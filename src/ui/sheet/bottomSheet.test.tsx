@@ -105,7 +105,7 @@ test('after `setCloseable(false)`, only the back button closes the open bottom s
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
-test('a hidden sheet becomes visible again, and its cancel link closes it', async () => {
+test('`setAside(false)` shows a hidden sheet again, and its cancel link closes it', async () => {
   await open('login', { component: Cancel });
   await act(async () => host.setAside(true));
   expect(shown()).toBeNull();
@@ -134,7 +134,7 @@ test('a new sheet can be closed, even if `setCloseable(false)` was called before
   expect(screen.getByTestId('close')).toBeTruthy();
 });
 
-test('stores the first height of a sheet, even if the stored heights are invalid', async () => {
+test('stores the first measured height of a sheet, even if the earlier stored heights are invalid', async () => {
   storage.set(BOTTOMSHEET_HEIGHT_CACHE, '{');
   await open('checklist', { key: 'checklist' });
   await measure(300);

@@ -105,7 +105,7 @@ test.each([
   ['the guest arrives a day early', 'onEnter', record({ arrivalDate: midnight + 24 * HOUR })],
   ['the guest arrives weeks early', 'onEnter', record({ arrivalDate: midnight + 400 * HOUR })],
   ['the geofence is unknown', 'onEnter', record({ id: 'camping-checkin|1|1' })],
-] as const)('does nothing when %s', async (_, event, known) => {
+] as const)('shows no notification and keeps the geofence when %s', async (_, event, known) => {
   keep(known);
   await happens(event, id);
   expect(notifications.post).not.toHaveBeenCalled();
