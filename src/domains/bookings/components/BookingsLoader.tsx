@@ -3,7 +3,14 @@ import { Loader } from '@/ui/illustrations/Loader';
 import { spaceDefaults } from '@/ui/theme/scales';
 
 export const BookingsLoader = () => (
-  <View style={{ alignItems: 'center', marginTop: 4 * spaceDefaults.xxl }}>
+  <View
+    style={{
+      flexGrow: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      marginVertical: spaceDefaults.xxl,
+    }}
+  >
     <Loader />
   </View>
 );

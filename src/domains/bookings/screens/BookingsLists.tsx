@@ -57,7 +57,7 @@ function ScrollingCards({ children }: { children: ReactNode }) {
         forceBottomInset
         scrollRef={scrollRef}
         refreshControl={refreshControl}
-        contentContainerStyle={{ paddingTop: spaceDefaults.l }}
+        contentContainerStyle={{ flexGrow: 1, paddingTop: spaceDefaults.l }}
       >
         {children}
       </ScreenScrollContainer>
