@@ -35,7 +35,7 @@ const scrollsToField = Platform.OS === 'ios';
 
 type ScrollRef = AnimatedRef<Animated.ScrollView> | Ref<ScrollViewInstance>;
 
-interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
+interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children' | 'ref'> {
   children: ReactNode;
   /** Allows an animated scroll handler as `onScroll`, which is then called for every frame. */
   animated?: boolean;
@@ -44,6 +44,8 @@ interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children'> {
   /** Adds space for the tab bar or another bar at the bottom. */
   forceBottomInset?: boolean;
   scrollRef?: ScrollRef;
+  /** Set by a `FlatList` that this component scrolls. */
+  ref?: ScrollRef;
 }
 
 export function ScreenScrollContainer({
@@ -52,7 +54,8 @@ export function ScreenScrollContainer({
   topPadding = true,
   forceBottomInset = false,
   contentContainerStyle,
-  scrollRef,
+  ref,
+  scrollRef = ref,
   ...rest
 }: Props) {
   const { width, insets } = useScreenSize();

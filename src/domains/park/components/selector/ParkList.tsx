@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { SectionList, View } from 'react-native';
 import { brand } from '@/core/brand';
 import { useCulture } from '@/i18n/CultureProvider';
@@ -34,6 +35,7 @@ export function ParkList({ parks, onPress, top }: Props) {
       sections={groupParksByRegion(parks, languageCode, messages)}
       keyExtractor={(park, index) => park.id ?? String(index)}
       stickySectionHeadersEnabled
+      windowSize={5}
       keyboardShouldPersistTaps="always"
       style={{ flex: 1, marginTop: top }}
       contentContainerStyle={{ paddingBottom: space.l + insets.bottom }}
@@ -61,25 +63,44 @@ export function ParkList({ parks, onPress, top }: Props) {
         </View>
       )}
       renderSectionFooter={() => <View style={{ height: space.xl }} />}
-      renderItem={({ item: park, index, section }) => (
-        <ListItemSingle
-          item={{
-            title: park.name,
-            subtitle: park.address?.city ?? undefined,
-            image: park.images?.find(Boolean),
-            external: getHasOwnApp(brand, park.id).hasOwnApp,
-            onPress: () => onPress(park),
-            testId: `park-${park.id}`,
-          }}
-          usePlaceholderImage
-          subtitleNumberOfLines={1}
+      renderItem={({ item, index, section }) => (
+        <Row
+          park={item}
+          onPress={onPress}
           isFirst={index === 0}
           isLast={index === section.data.length - 1}
-          useTopRadius
-          useBottomRadius
-          containerStyle={{ marginHorizontal: space.m }}
         />
       )}
     />
   );
 }
+
+interface RowProps extends Pick<Props, 'onPress'> {
+  park: ParkListItem;
+  isFirst: boolean;
+  isLast: boolean;
+}
+
+function ParkRow({ park, onPress, ...place }: RowProps) {
+  return (
+    <ListItemSingle
+      {...place}
+      item={{
+        title: park.name,
+        subtitle: park.address?.city ?? undefined,
+        image: park.images?.find(Boolean),
+        external: getHasOwnApp(brand, park.id).hasOwnApp,
+        onPress: () => onPress(park),
+        testId: `park-${park.id}`,
+      }}
+      usePlaceholderImage
+      subtitleNumberOfLines={1}
+      useTopRadius
+      useBottomRadius
+      containerStyle={{ marginHorizontal: space.m }}
+    />
+  );
+}
+
+/** Doesn't re-render a row when the list adds other ones. */
+const Row = memo(ParkRow);

@@ -1,8 +1,6 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { brand } from '@/core/brand';
-import { useDeviceInfo } from '@/core/useDeviceInfo';
-import { useCulture } from '@/i18n/CultureProvider';
-import { useMessages } from '@/i18n/texts';
 import type { ParkListItem } from '@/records/parks';
 import { getHasOwnApp } from '@/records/rules/ownApp';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
@@ -12,53 +10,29 @@ import { usePictureGround } from '@/ui/images/usePictureGround';
 import { Text } from '@/ui/text/Text';
 import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient, legible } from '@/ui/theme/gradient';
-import { BASELINE_INSET, spaceDefaults as space } from '@/ui/theme/scales';
-import { useSelectableParks } from '../../data/selectableParks';
-import { groupParksByRegion } from '../../rules/parkRegions';
-import { useChoosePark } from './useChoosePark';
+import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Half the gap between two tiles, in points. */
-const EDGE = space.s / 2;
+/** Shape of a tile, also of one whose park is still loading. */
+export const tileShape = { aspectRatio: 1, borderRadius: 12 } as const;
 
-/**
- * Shows the parks as images, for a guest who hasn't selected a park yet. The language determines
- * which countries come first.
- */
-export function ParkTiles() {
-  const messages = useMessages();
-  const { languageCode } = useCulture();
-  const { isTablet } = useDeviceInfo();
-  const choosePark = useChoosePark();
-  const parks = groupParksByRegion(useSelectableParks(), languageCode, messages).flatMap(
-    region => region.data,
-  );
-  return (
-    <View
-      style={{
-        flexDirection: 'row',
-        flexWrap: 'wrap',
-        marginTop: space.l,
-        marginHorizontal: -(BASELINE_INSET + EDGE),
-      }}
-    >
-      {parks.map(park => (
-        <View key={park.id} style={{ width: isTablet ? '33.33%' : '50%', padding: EDGE }}>
-          <Tile park={park} onPress={() => void choosePark(park, { count: parks.length })} />
-        </View>
-      ))}
-    </View>
-  );
+interface Props {
+  park: ParkListItem;
+  onPress: (park: ParkListItem) => void;
 }
 
-function Tile({ park, onPress }: { park: ParkListItem; onPress: () => void }) {
+/**
+ * Shows an image of a park with its name and city. It is memoized, because the list re-renders
+ * whenever it adds other tiles.
+ */
+export const ParkTile = memo(function Tile({ park, onPress }: Props) {
   const color = useSelectedAppearanceMode() === 'dark' ? 'black' : 'white';
   const backgroundColor = usePictureGround();
   const fill = { position: 'absolute', width: '100%', height: '100%' } as const;
   return (
     <TovemaPressable
       testID="park-tile"
-      onPress={onPress}
-      style={{ aspectRatio: 1, borderRadius: 12, overflow: 'hidden', backgroundColor }}
+      onPress={() => onPress(park)}
+      style={[tileShape, { overflow: 'hidden', backgroundColor }]}
     >
       <TovemaImage
         remoteSource={park.images?.find(Boolean)}
@@ -95,4 +69,4 @@ function Tile({ park, onPress }: { park: ParkListItem; onPress: () => void }) {
       )}
     </TovemaPressable>
   );
-}
+});
