@@ -82,6 +82,7 @@ test('the app sends queries for the guest’s own pitch and the selected park, i
     stored: { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive', [PARK_KEY]: 'PKB' },
   });
   await open('Reservation', { bookingReference: '41250002' });
+  await open('BottomTabs', { screen: 'ParkTab' });
   await open('InteractiveMapLibre', { parkCode });
   expect(`\n${[...sentQueries].sort().join('\n')}\n`).toMatchSnapshot();
 });
@@ -161,6 +162,7 @@ test('after an update, the app uses the data of the earlier version and ignores 
     await startApp({ guest: 'mila', state, stored });
     const words = [...read(), `${screen.queryAllByLabelText('Unread').length} unread`];
     for (const [route, routeParams] of [
+      ['BottomTabs', { screen: 'ParkTab' }],
       ['Reservation', { bookingReference: '41250061' }],
       ['Reservation', { bookingReference: '41250042' }],
       ['KeyShare', { bookingReference: '41250061' }],

@@ -120,15 +120,22 @@ export function find(words: string) {
   return names.find(name => name.endsWith(` ${words}`)) ?? names.find(n => n.includes(words));
 }
 
+const navigate = globalNavigationRef.navigate as (name: string, params?: object) => void;
+
 /** Opens a screen and closes all others. */
 export async function open(name: string, params?: object) {
   // Copies `params`, because the tabs react only once to the same object.
   const route = { name, params: params && { ...params } };
   await act(async () => globalNavigationRef.resetRoot({ routes: [route] } as never));
   await waitUntilIdle();
+  if (name !== 'BottomTabs' || params) return;
+  // Makes the content of all tabs readable. The Park tab is empty until it has been open.
+  for (const screen of ['ParkTab', 'StartTab']) {
+    await act(async () => navigate(name, { screen }));
+    await waitUntilIdle();
+  }
 }
 
-const navigate = globalNavigationRef.navigate as (name: string, params?: object) => void;
 /** Returns a step that opens a screen above the open ones. */
 export const openAbove = (name: string, params?: object) => () =>
   act(async () => navigate(name, params));
