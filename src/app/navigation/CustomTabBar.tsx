@@ -4,6 +4,7 @@ import { touched } from '@/platform/firstScreen';
 import { StickyBottomBar } from '@/ui/bars/StickyBottomBar';
 import { StickySideBar } from '@/ui/bars/StickySideBar';
 import { TovemaPressable } from '@/ui/buttons/TovemaPressable';
+import { DoubleTapGuardOnStep } from '@/ui/screen/DoubleTapGuard';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { TabBarLabel } from './TabBarIcon';
@@ -59,7 +60,11 @@ export function CustomTabBar({ state, descriptors, navigation }: BottomTabBarPro
   return (
     <>
       <FestiveRain />
-      <Bar isBottomTabs>{buttons}</Bar>
+      <Bar isBottomTabs>
+        {buttons}
+        {/* Ignores a late tap when the Key tab appears and moves the other tabs. */}
+        <DoubleTapGuardOnStep step={String(buttons.length)} />
+      </Bar>
       <BirthdayBalloons />
     </>
   );

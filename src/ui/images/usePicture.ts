@@ -1,9 +1,16 @@
+import { useState } from 'react';
 import { type PictureSource, useExternalImageCache } from './ImageCacheProvider';
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 
-/** Returns an image in the given size. A remote image is null until it is cached. */
+/**
+ * Returns an image in the given size. It returns the previous image, or null, until a remote image
+ * is cached.
+ */
 export function usePicture(image: PictureSource | null, size: WidthClass): PictureSource | null {
   const isRemote = typeof image === 'string';
   const cached = useExternalImageCache(isRemote ? getImageUrlWithWidth(image, size) : undefined);
-  return isRemote ? cached : image;
+  const [previous, setPrevious] = useState<PictureSource | null>(null);
+  const picture = isRemote ? (cached ?? previous) : image;
+  if (picture !== previous) setPrevious(picture);
+  return picture;
 }

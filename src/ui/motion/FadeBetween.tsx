@@ -13,6 +13,8 @@ interface Props {
    */
   content: string | null | undefined;
   style?: StyleProp<ViewStyle>;
+  /** Lets touches beside the children reach the elements behind them. */
+  pointerEvents?: 'box-none';
   children: ReactNode;
 }
 
@@ -20,13 +22,13 @@ interface Props {
  * Fades between old and new children. The first children appear without a fade, because many fades
  * in a list would be slow.
  */
-export function FadeBetween({ content, style, children }: Props) {
+export function FadeBetween({ content, children, ...rest }: Props) {
   const [first] = useState(content);
   const [isFirst, setIsFirst] = useState(true);
   if (isFirst && content !== first) setIsFirst(false);
-  if (isFirst) return <View style={style}>{children}</View>;
+  if (isFirst) return <View {...rest}>{children}</View>;
   return (
-    <Animated.View key={content} entering={appear} exiting={disappear} style={style}>
+    <Animated.View key={content} entering={appear} exiting={disappear} {...rest}>
       {children}
     </Animated.View>
   );

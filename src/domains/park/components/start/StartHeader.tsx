@@ -3,7 +3,7 @@ import orlimontStart from '@/assets/images/orx/start.jpg';
 import tovemaStart from '@/assets/images/start.jpg';
 import { formatDayWithoutTime, useToday } from '@/i18n/dates';
 import { useText } from '@/i18n/texts';
-import type { Park } from '@/records/park';
+import type { ParkListItem } from '@/records/parks';
 import type { ReservationRecord } from '@/records/reservationRecord';
 import type { StickyImageHeaderSize } from '@/ui/headers/imageHeaderMotion';
 import { StickyImageHeader } from '@/ui/headers/StickyImageHeader';
@@ -16,8 +16,7 @@ interface Props {
   size: StickyImageHeaderSize;
   scrollOffset: SharedValue<number>;
   reservation?: ReservationRecord | undefined;
-  park?: Park | undefined;
-  parkName?: string | null | undefined;
+  park?: Pick<ParkListItem, 'name' | 'images'> | undefined;
   hasOwnApp: boolean;
 }
 
@@ -25,7 +24,7 @@ interface Props {
  * Shows an image of the booked park with the dates of the stay. Without a booking, it shows an
  * image of the brand.
  */
-export function StartHeader({ size, scrollOffset, reservation, park, parkName, hasOwnApp }: Props) {
+export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }: Props) {
   const { colors } = useTheme();
   useToday();
   const { brandSelect } = useBrand();
@@ -53,7 +52,7 @@ export function StartHeader({ size, scrollOffset, reservation, park, parkName, h
     <StickyImageHeader
       scrollOffset={scrollOffset}
       size={size}
-      title={parkName ?? ''}
+      title={park?.name ?? ''}
       titleOverImage={false}
       images={[picture || brandSelect({ TVK: tovemaStart, ORX: orlimontStart })]}
       withGradient
