@@ -3,8 +3,8 @@ import type { Permission } from './permissions';
 
 const done = async () => {};
 /**
- * Returns functions that behave like the given ones and record their calls. Use `Object.assign` to
- * replace single functions of a library with them.
+ * Returns functions that do the same as the given ones and record their calls. Assign them to a
+ * library that isn’t mocked as a whole, such as `Linking`.
  */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
@@ -453,7 +453,7 @@ describe.each(['ios', 'android'] as const)(
     test.each(rows)('makes the expected native calls: $what', async ({ act, asked, onAndroid }) => {
       takeRecordedCalls();
       const answer = await act();
-      // Waits for calls that the adapter doesn’t wait for itself.
+      // Waits for native calls that the adapter starts without awaiting them.
       await new Promise(setImmediate);
       const all = takeRecordedCalls();
       if (answer !== undefined) all.push([ANSWER, answer]);

@@ -24,7 +24,7 @@ const states: Record<string, BluetoothState> = {
 let started: Promise<void> | undefined;
 
 /**
- * Starts the native module on iOS, because the module can’t return the Bluetooth state until then.
+ * Starts the native module on iOS, where it can return the Bluetooth state only after the start.
  * Android needs no start.
  */
 function startOnIos() {

@@ -1,11 +1,12 @@
 /**
  * Time after which `firstScreen` resolves even if no screen is visible, in milliseconds. Deferred
- * jobs wait for `firstScreen`, and a first screen may itself need such a job to appear.
+ * jobs wait for `firstScreen`. Without this timeout, a first screen that needs such a job would
+ * never appear.
  */
 const FIRST_SCREEN_TIMEOUT_MS = 5000;
 let settle = () => {};
 
-/** Resolves when the first screen is visible. */
+/** Resolves when the first screen is visible, or after `FIRST_SCREEN_TIMEOUT_MS` milliseconds. */
 export const firstScreen = new Promise<void>(resolve => {
   const limit = setTimeout(resolve, FIRST_SCREEN_TIMEOUT_MS);
   settle = () => {

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 export interface HiddenPageHandle {
   /** Runs a script in the loaded page. */
   inject(script: string): void;
-  /** Loads the page at `url` again. */
+  /** Loads the component’s `url` again. */
   reset(): void;
 }
 

@@ -21,7 +21,7 @@ function needKit() {
 
 /**
  * Creates a function that calls the native module on iOS. On Android it returns true, because the
- * module lacks these functions there.
+ * native module has no such function there.
  */
 const onIos =
   <Answer>(ask: (kit: Kit) => Promise<Answer>) =>

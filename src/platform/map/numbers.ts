@@ -14,9 +14,9 @@ export const numbersData = (numbers: MapNumbersProps['numbers']) => ({
 });
 
 /**
- * Returns the map layer that shows the accommodation numbers. The text grows between the two zoom
- * levels. If the zoom levels are equal, the text size is fixed, because the map libraries reject
- * equal levels.
+ * Returns the map layer that shows the accommodation numbers. The text grows between the zoom
+ * levels `visibleFrom` and `largeFrom`. If both are equal, the text size is fixed, because the map
+ * libraries reject equal levels.
  */
 export const numbersLayer = ({ visibleFrom, largeFrom }: Omit<MapNumbersProps, 'numbers'>) => ({
   id: NUMBERS,

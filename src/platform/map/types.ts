@@ -83,7 +83,8 @@ export interface MapAnchorProps extends Place {
 export interface MapNumbersProps {
   numbers: (Place & { id: string; text: string })[];
   /**
-   * Zoom at which the accommodation numbers appear, and zoom at which they reach their full size.
+   * The accommodation numbers appear at the zoom level `visibleFrom`, and reach their full size at
+   * `largeFrom`.
    */
   visibleFrom: number;
   largeFrom: number;

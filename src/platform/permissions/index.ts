@@ -44,7 +44,7 @@ const names: Record<Single, System[]> =
         bluetooth: [],
       };
 
-/** Possible results, from the least to the most restrictive one. */
+/** Possible results of a permission check, from the least to the most restrictive one. */
 const answers: PermissionAnswer[] = ['granted', 'denied', 'blocked', 'unavailable'];
 
 /** Returns the most restrictive result of permissions that belong together. */

@@ -12,8 +12,8 @@ export const askGuest = (
 ): Promise<'granted' | 'blocked'> =>
   new Promise(resolve => {
     const answer = (given: 'granted' | 'blocked') => () => {
-      // Uses the answer for the location in the background also for `location`, unless `location`
-      // is already granted.
+      // Applies an answer about the location in the background to `location` as well, unless that
+      // permission is already granted.
       const isLocation =
         name === 'backgroundLocation' && getConditions().permissions.location !== 'granted';
       setConditions({ permissions: { [name]: given, ...(isLocation && { location: given }) } });

@@ -21,7 +21,7 @@ export function openLink(url: string, kind: LinkKind = 'app') {
 }
 simulate({ openLink });
 
-// Receives links that other browser tabs send to the app, such as the payment page.
+// Receives links from other browser tabs, for example from the simulated payment page.
 if (typeof window !== 'undefined') {
   new BroadcastChannel('links').onmessage = ({ data }) => openLink(data);
 }

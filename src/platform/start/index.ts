@@ -5,7 +5,7 @@ import { isLinked } from '../operatorServices';
 
 /**
  * Id of the notification channel for push notifications that don’t name a channel. Firebase uses
- * the same one.
+ * the same id.
  */
 const DEFAULT_CHANNEL = 'fcm_fallback_notification_channel';
 

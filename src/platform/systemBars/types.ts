@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * Makes the icons in the status bar white, and gives those in Android’s navigation bar enough
- * contrast.
+ * Makes the icons in the status bar white. Those in Android’s navigation bar are light if `isDark`
+ * is true, and dark otherwise.
  */
 export type SystemBars = (props: { isDark: boolean }) => ReactNode;

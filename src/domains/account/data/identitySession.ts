@@ -5,8 +5,8 @@ import { withTimeout } from '@/platform/withTimeout';
 const PROVIDER_PAGE_TIMEOUT_MS = 15_000;
 
 /**
- * Function to call when the hidden page has ended the session or has failed. It is null while no
- * session has to be ended.
+ * Function to call when the identity provider’s page has ended the guest’s session, or has failed
+ * to end it. It is null while no session has to be ended.
  */
 export const endingSession = createAtom<((hasEnded: boolean) => void) | null>(null);
 

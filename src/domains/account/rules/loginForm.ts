@@ -4,7 +4,7 @@ export interface LoginFormValues {
   email: string;
   password: string;
   storeCredentials: boolean;
-  /** True if the guest has typed the password. A remembered password always stays hidden. */
+  /** False for a remembered password, which the guest can replace but never make visible. */
   isOwnPassword: boolean;
 }
 
@@ -38,8 +38,8 @@ export function fillForm(
 }
 
 /**
- * Returns the form’s values after a change. A remembered password counts as replaced as soon as the
- * guest has cleared the field or typed a single character.
+ * Returns the form’s values after a change. A remembered password can only be replaced as a whole.
+ * If the changed password has at most one character, the guest has replaced it.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -17,7 +17,6 @@ export interface NewAccountForm extends NewAccount {
 
 const MIN_PASSWORD_LENGTH = 8;
 
-/** Returns for each field whether it is valid. */
 export function checkNewAccount(form: NewAccountForm) {
   const { password, passwordConfirmation } = form;
   return {

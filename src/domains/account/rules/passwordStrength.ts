@@ -5,7 +5,7 @@ type PasswordLevel = 0 | 1 | 2 | 3;
  */
 const kinds = [/[a-z]/, /[A-Z]/, /[0-9]/, /[!-/:-@[-`{-~]/];
 
-/** Number of different kinds and minimum length that a password needs for each level. */
+/** Number of different `kinds` and minimum length that a password needs for each level. */
 const levels: [level: PasswordLevel, kinds: number, length: number][] = [
   [3, 4, 12],
   [2, 3, 10],

@@ -62,7 +62,7 @@ export type SignInEvent =
   | { type: 'log in'; submission: Submission; staysOnForm?: boolean }
   | { type: 'activation code sent' }
   | { type: 'failed'; error: LoginErrorType; details?: ErrorDetails }
-  /** The error can be shown now, because its delay is over. */
+  /** The short delay after a failed attempt is over, and the app can show the error. */
   | { type: 'error due' }
   | { type: 'retry' }
   | { type: 'online' }
@@ -110,8 +110,8 @@ function becomeReady(state: SignIn): Step {
 }
 
 /**
- * Returns the state after the hidden page was restarted. Credentials without a result are submitted
- * again.
+ * Returns the state after the hidden page was restarted. If the app was waiting for the result of
+ * submitted credentials, it submits them again.
  */
 const beginAgain = (state: SignIn): SignIn =>
   state.page === 'form'
@@ -120,8 +120,8 @@ const beginAgain = (state: SignIn): SignIn =>
 
 function receiveCode(state: SignIn, code: string): Step {
   if (state.page === 'left') return [state];
-  // A code without submitted credentials belongs to the last guest’s session, so this session is
-  // ended first.
+  // If a code arrives although the app has submitted no credentials, the last guest’s session still
+  // exists. The app ends that session first.
   if (!state.submitted) {
     return state.hasEndedSession
       ? fail({ ...state, page: 'left' }, 'auth_sdk_error')

@@ -67,8 +67,8 @@ export function getFacilitiesWithLocks(
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
   const { accommodationShouldLeaveDateTime: mustLeave } = booking;
-  // Time from which the accommodation opens, as announced to the guest. The announced time no
-  // longer matters once the accommodation is ready, which can be earlier.
+  // Announced time from which the key opens the accommodation. It is ignored once the accommodation
+  // is ready, which can happen earlier.
   const opens = !isReady(booking, now) && booking.accommodationReadyCommunicationDateTime;
 
   const doors: FacilityWithLock[] = [];

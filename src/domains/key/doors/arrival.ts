@@ -29,9 +29,8 @@ export function keepOpening(bookingReference: string) {
 let isReporting = false;
 
 /**
- * Returns the booking that is checked in when the next door opens. This is the booking that the Key
- * tab shows. If it is already checked in, it is the next booking with the same digital key and
- * arrival day.
+ * Returns the booking on the Key tab, which the app checks in when a door opens. If it is already
+ * checked in, returns another booking with the same digital key and arrival day.
  */
 function useHouseOfArrival() {
   const { reference } = useSalto();

@@ -49,7 +49,7 @@ test('repeats the check-in later when the phone was offline at the door', async 
     .mocked(checkinNowImperative)
     .mockReset()
     .mockRejectedValueOnce('NO INTERNET')
-    // The second request for the check-in fails, too.
+    // The first repetition fails as well, so that the app has to repeat the check-in twice.
     .mockRejectedValueOnce('NO INTERNET')
     .mockResolvedValue({ success: true, message: null });
   const { result } = await renderHook(() => {

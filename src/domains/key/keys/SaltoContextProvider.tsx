@@ -122,9 +122,8 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // Marks the guest's own key as being fetched if it is missing. The app fetches it only
-        // after the first screen has appeared, and the key screen would report a failure until
-        // then.
+        // Marks the guest's own key as being fetched if it is missing. Otherwise, the key screen
+        // would report a failure until the app fetches the key after the first screen has appeared.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

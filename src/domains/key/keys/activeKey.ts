@@ -33,8 +33,8 @@ export function useDetermineActiveKey() {
   const next = keys.find(isUsable) ?? keys[0] ?? null;
   const all = keys.join();
 
-  // Activates the best key whenever the bookings or the keys change. If a door rejects this key,
-  // `useTryOtherKey` activates another one until the next change.
+  // Activates the first usable key whenever the bookings or the keys change. If a door rejects this
+  // key, `useTryOtherKey` activates another one until the next change.
   useEffect(() => {
     if (userState !== 'initial') setActiveKeyReference(next);
   }, [userState, data, all, next, setActiveKeyReference]);
@@ -82,8 +82,8 @@ function useMissingKeys(references: string[]) {
 }
 
 /**
- * Returns the name of a missing key that has no token. To get the token, the app signs the guest in
- * at the lock provider. The guest's own key comes first.
+ * Returns the name of a missing key that has no token, preferably the guest's own key. To get the
+ * token, the app has to sign the guest in at the lock provider.
  */
 export function useKeyWithoutToken() {
   const { keys, progress } = useSalto();
@@ -109,8 +109,8 @@ export function useTryOtherKey() {
 }
 
 /**
- * Time between two checks whether a key has arrived on the phone, in milliseconds. If the key is
- * still missing after the last check, fetching it counts as failed.
+ * Time between two checks whether a key is on the phone, in milliseconds. If it is still missing
+ * after `CHECKS` checks, fetching the key has failed.
  */
 const CHECK_INTERVAL_MS = 400;
 const CHECKS = 38;

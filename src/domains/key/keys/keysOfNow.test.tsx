@@ -14,7 +14,7 @@ import { useDetermineActiveKey } from './activeKey';
 import { SaltoContextProvider } from './SaltoContextProvider';
 
 const DAY = 86_400;
-/** A day in June at 16:00 in the parks' time zone, in unix seconds. */
+/** 10 June 2026 at 16:00 in the parks' time zone, in unix seconds. */
 const NOW = Date.UTC(2026, 5, 10, 14) / 1000;
 const today = startOfParkDay(NOW);
 const at = (day: number, hour = 0) => today + day * DAY + hour * 3600;

@@ -53,8 +53,8 @@ export async function loadKeys(stored: Stored, isSignedIn: boolean): Promise<Key
 }
 
 /**
- * Removes the keys whose shared booking is no longer in the app. If the lock SDK fails to delete a
- * key, the key stays in the list until the next attempt.
+ * Removes the keys whose shared booking is no longer in the app. A key that the lock SDK can't
+ * delete stays in the list, so that the next start of the app tries again.
  */
 async function dropOrphans(keys: KeyMap, shared: { bookingReference: string }[]) {
   const kept = await Promise.all(
@@ -73,8 +73,8 @@ async function dropOrphans(keys: KeyMap, shared: { bookingReference: string }[])
 }
 
 /**
- * Adds the secret code for sharing a key, which is stored in the keychain. Earlier versions stored
- * it with the other data. Rejects if the keychain can't be read.
+ * Adds the secret code for sharing a key to the stored data. The code is in the keychain, but
+ * earlier versions stored it with the other data. Rejects if the keychain can't be read.
  */
 export async function loadKeyShare(stored?: KeyShareData): Promise<KeyShareData | undefined> {
   if (!stored) return undefined;

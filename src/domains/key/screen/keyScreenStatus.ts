@@ -172,8 +172,8 @@ const rules: Rule[] = [
 ];
 
 /**
- * Returns the status that the key screen shows. While the key is usable, the screen shows other
- * rows than those in `rows`.
+ * Returns the status that the key screen shows. The key screen ignores `rows` while the key is
+ * usable.
  */
 export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
   const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;

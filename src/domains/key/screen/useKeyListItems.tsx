@@ -14,8 +14,8 @@ type Row = ListItem & { id: KeyListItemId };
 const KeyLoginRetry = part('KeyLoginRetry');
 
 /**
- * Returns a function that takes ids of list rows, and returns these rows about the booking's
- * digital key. Rows that don't apply to the booking are left out.
+ * Returns a function that finds rows about the digital key by their ids. It leaves out rows that
+ * don't apply to the booking.
  */
 export function useKeyListItems({
   reservation,

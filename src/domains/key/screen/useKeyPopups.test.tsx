@@ -21,7 +21,8 @@ async function look(bookingReference: string, isReady: boolean, own = {}, curren
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await unmount();
   const told = openPopup.mock.calls.map(([{ key }]) => key);
-  // Presses the button of the popup, which closes it.
+  // Presses the popup’s button. Only then does the app store that it has asked the guest to check
+  // the accommodation.
   const { component } = openPopup.mock.lastCall?.[0] ?? {};
   (component as ReactElement<{ onCTA?(): void }> | undefined)?.props.onCTA?.();
   return told;

@@ -40,7 +40,7 @@ export function useKeyScreen(isFocused: boolean) {
   }, [isFocused, minute]);
 
   const { conditionsMet } = conditions;
-  // The Key tab can be visible before the booking is loaded. The booking has no `type` until then.
+  // False until the booking is loaded and has a `type`. The Key tab can be visible before that.
   const isChecked = conditions.isChecked && (demoMode || Boolean(booking?.type));
   const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
   const readyTime = booking?.accommodationReadyCommunicationDateTime;

@@ -66,7 +66,7 @@ test.each([
 test('uses the token from the first attempt when the guest tries again after a failed registration', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
-  // Lets fetching the mobile key fail, because this test is only about the registration before it.
+  // Fetching the mobile key always fails here, because this test is only about the registration.
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   jest
     .mocked(postGuest)

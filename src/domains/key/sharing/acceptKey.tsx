@@ -194,7 +194,6 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
         logEvent('LockKeyShareAcceptError', { reason: 'unknown' });
       }
       void goToPark();
-      // Opens the tabs, unless the guest has already left this screen.
       if (isMounted.current) await navigateAsync('BottomTabs');
     },
   };

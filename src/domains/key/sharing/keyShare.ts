@@ -16,7 +16,7 @@ export interface KeyShareData {
    */
   shareCode?: string;
   useLimit?: number;
-  /** Start of the links for companions. It decides which brand's app opens the link. */
+  /** Origin of the links for companions. It decides which brand's app opens them. */
   shareLink?: string;
   /** State of each companion's key, by the companion's full name. */
   sharedKeys: Record<string, KeyShareStatus>;

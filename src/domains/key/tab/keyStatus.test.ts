@@ -3,7 +3,7 @@ import { getAccessTimes, getFacilitiesWithLocks } from '../doors/accessWindows';
 import { getKeyStatus } from './keyStatus';
 
 const DAY = 86_400;
-/** Start of a winter day in the parks' time zone, in unix seconds. */
+/** 14 January 2026 at 00:00 in the parks' time zone, in unix seconds. */
 const today = Date.UTC(2026, 0, 13, 23) / 1000;
 const at = (time: string, day = 0) => {
   const [hours = 0, minutes = 0] = time.split(':').map(Number);

@@ -17,7 +17,7 @@ export interface KeyStatus {
 interface Situation {
   /** True if the park belongs to another brand, which has its own app. */
   hasOwnApp: boolean;
-  /** Hides the guest's own key while the bottom sheet for signing in is still open. */
+  /** True after signing in, until the bottom sheet closes. The guest's own key is hidden then. */
   isHidden: boolean;
   earliestFacilityStartTime: string | null;
   latestFacilityEndTime: string | null;
@@ -38,7 +38,8 @@ export function getKeyStatus(
 
   const accommodationReady = isReady(booking, now);
   const keyExpired =
-    // A cancelled booking has no key any more, but the key screen can still be open.
+    // Treats the key of a cancelled booking as expired, because the key screen may still be open
+    // after the cancellation.
     booking.status === 'CANCELLED' ||
     (isSameDay(booking.departureDate, now) && isAfter(latest)) ||
     isPast(booking.accommodationLeaveDateTime);

@@ -32,8 +32,8 @@ export function useHideKeyAfterLogin() {
 }
 
 /**
- * Returns the state of a booking's digital key. The default is the booking whose door the active
- * key opens.
+ * Returns the state of a booking's digital key. Without a reference, it uses the booking whose door
+ * the active key opens.
  */
 export function useKeyStatus({ bookingReference }: { bookingReference?: string } = {}): KeyStatus {
   const { data: booking } = useKeyBooking(bookingReference);
@@ -59,9 +59,8 @@ export function useKeyTabShown() {
   const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
-  // True once the app knows whether there is a digital key. The list of bookings isn't enough,
-  // because only a complete booking contains the type of the lock. `type` is missing until the
-  // complete booking is loaded.
+  // True once the app knows whether there is a digital key. That depends on the lock, which only a
+  // complete booking describes. Incomplete bookings have no `type`.
   const isKnown = hasNone || Boolean(booking.data?.type);
   const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
 

@@ -8,7 +8,6 @@ import Animated, {
 
 const duration = 500;
 
-/** Shows its children with a spring animation. */
 export function PopIn({ children }: { children: ReactNode }) {
   const opacity = useSharedValue(0);
   const scale = useSharedValue(0);

@@ -153,7 +153,7 @@ interface VerifyProps {
   onSuccess?: () => void;
 }
 
-/** Lets the guest activate the account with the access code from the email, and then signs in. */
+/** Activates the account with the access code from the email, and then signs the guest in. */
 export function VerifyAccount({ email, password, onSuccess }: VerifyProps) {
   const { closeBottomSheet } = useBottomSheet();
   const { remove } = usePendingAccountVerificationStorage();

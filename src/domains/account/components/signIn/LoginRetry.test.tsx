@@ -97,8 +97,8 @@ test.each([0, 1])(
     expect(clearKey).not.toHaveBeenCalled();
 
     await bringCode();
-    // Advances the clock in small steps, because each step of the progress starts its timer only
-    // when it is rendered.
+    // Advances the clock in short intervals, because the timer of a progress step starts only after
+    // React has rendered the step.
     for (let second = 0; second < 8; second++) await wait(1000);
     expect(clearKey).toHaveBeenCalledTimes(1);
     expect(onSuccess).toHaveBeenCalledTimes(1);

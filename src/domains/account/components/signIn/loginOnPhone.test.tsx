@@ -62,8 +62,8 @@ test('loads the sign-in page again when it has failed, and when iOS has ended it
       </UserContextProvider>
     </QueryClientProvider>,
   );
-  // Advances the clock in small steps, because each step of the progress starts its timer only when
-  // it is rendered.
+  // Advances the clock in short intervals, because the timer of a progress step starts only after
+  // React has rendered the step.
   const wait = async () => {
     for (let step = 0; step < 4; step++) await act(() => jest.advanceTimersByTimeAsync(600));
   };

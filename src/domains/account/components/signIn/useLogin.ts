@@ -45,8 +45,8 @@ export function useLogin({ page, form, requestNewDigitalKey, loginOnly, onComple
     } catch {
       return send({ type: 'failed', error: 'missing_token' });
     }
-    // Removes the old digital key, because the app loads a new one after the sign-in. If removing
-    // fails, the old key stays.
+    // Removes the old digital key, because the app fetches a new one after the sign-in. The sign-in
+    // continues even if removing the key fails.
     if (requestNewDigitalKey) await removePersonalKey().catch(() => {});
     const { email, password, storeCredentials } = submission;
     if (storeCredentials) await rememberedCredentials.set(email, password).catch(() => {});

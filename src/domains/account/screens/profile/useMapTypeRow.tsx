@@ -12,8 +12,8 @@ import { Switch } from '@/ui/selection/Switch';
 import { spaceDefaults } from '@/ui/theme/scales';
 
 /**
- * Returns the settings row that selects the type of map. The list is empty if the park has only one
- * type.
+ * Returns a list with the settings row for the type of map, or an empty list if the park has only
+ * one type.
  */
 export function useMapTypeRow(): (ListItem & { id: string })[] {
   const text = useText();
