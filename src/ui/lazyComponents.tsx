@@ -20,7 +20,10 @@ export const codeIsMissing = createAtom(false);
  */
 export const codeArrivals = createAtom(0);
 
-/** Returns whether the module couldn't be loaded. Any other error is a bug in the module. */
+/**
+ * Returns whether the error means that the module couldn't be loaded. Any other error is a bug in
+ * the module.
+ */
 const isLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 /**
@@ -70,8 +73,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. `load` has no retries, so that a failure doesn't
-  // delay the next background job.
+  // Loads the module before the guest needs it. Calls `load` first, because the retries of `fetch`
+  // would delay the next background job.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

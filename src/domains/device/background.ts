@@ -1,4 +1,7 @@
-/** Extra entry point with the exports for code that runs without a screen. */
+/**
+ * Extra entry point of this domain. It loads no screens, because the phone can start the app in the
+ * background.
+ */
 export { Geofence } from './arrival/geofence';
 export {
   changeGeofences,

@@ -123,8 +123,7 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        // A form can name a `submitStep` that isn't its last step. This step has no "previous"
-        // button.
+        // Shows no "previous" button on the submit step if the form has set `submitStep` itself.
         onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

@@ -17,7 +17,7 @@ interface Props extends Omit<TovemaPressableProps, 'children'> {
   textColor?: ColorKey;
 }
 
-/** Returns the background of the selected button. */
+/** Returns the background of a selected button, such as a `FormButton`. */
 export function useChosenFill() {
   const { colors } = useTheme();
   const { ORX } = useBrand();

@@ -44,7 +44,8 @@ export function ResultPage({
   const { space } = useTheme();
   const { width, height } = useScreenSize();
   const { isTablet } = useDeviceInfo();
-  // Uses a smaller image if the screen is low, or if there are more details below the text.
+  // Uses a smaller image on a screen with little height, or if there are more details below the
+  // text.
   const headerSize = children || height < 740 ? 'm' : isTablet ? 'stretch' : 'xl';
   const { EXPANDED_HEADER_HEIGHT } = useStickyImageHeaderDimensions(headerSize);
   const scrollRef = useAnimatedRef<Animated.ScrollView>();

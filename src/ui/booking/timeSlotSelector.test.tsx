@@ -76,7 +76,7 @@ test('clears the selected time when it has passed', async () => {
 test.each([
   ['2026-07-01T00:10+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
   ['2026-07-01T23:30+02:00', ['2026-07-01', '2026-07-02', '2026-07-03', '2026-07-04']],
-  // In the following night, daylight saving time ends, and the day has 25 hours.
+  // Daylight saving time ends in the following night, so 25 October has 25 hours.
   ['2026-10-24T23:30+02:00', ['2026-10-24', '2026-10-25', '2026-10-26', '2026-10-27']],
 ])(
   'at %s, the guest can select today, the next three days, or any other day within a year',

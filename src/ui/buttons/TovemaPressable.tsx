@@ -37,7 +37,6 @@ export interface TovemaPressableProps extends Base, Transitions {
   onPress?: (event?: GestureResponderEvent) => void;
   /** Runs `onPress` on the UI thread. `onPress` must be a worklet then. */
   onPressIsWorklet?: boolean;
-  /** Opacity while the element is pressed. */
   activeOpacity?: number;
   /**
    * Width of the additional touch area on each side, in points. The whole area should measure at

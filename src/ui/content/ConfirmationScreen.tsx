@@ -10,9 +10,7 @@ import { Text } from '../text/Text';
 import { columnInset } from '../theme/scales';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 
-/**
- * Minimum heights of the window, in points. A lower window doesn't show the image or the mascot.
- */
+/** Minimum heights of the window for showing the image and the mascot, in points. */
 const WITH_PICTURE = 600;
 export const WITH_MASCOT = 760;
 /**

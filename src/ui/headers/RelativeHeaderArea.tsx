@@ -13,7 +13,7 @@ interface Props {
 }
 
 /**
- * Reserves space for a tab's header at the top of the scrolling content. The next content overlaps
+ * Reserves space for a tab's header at the top of the scrolling content. The content below overlaps
  * this space by 40 points.
  */
 export function RelativeHeaderArea({

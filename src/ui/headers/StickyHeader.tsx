@@ -34,7 +34,10 @@ interface Props {
    */
   beforeClose?: (proceed: () => void) => unknown;
   bigTitle?: boolean;
-  /** Shows the header of a tab, whose gradient continues behind the top of the content. */
+  /**
+   * Makes the header higher, as on the screens of the tab bar. Its gradient continues behind the
+   * top of the content.
+   */
   main?: boolean;
   /** Vertical scroll position of the screen. */
   scrollOffset?: SharedValue<number>;

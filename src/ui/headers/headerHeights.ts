@@ -9,7 +9,10 @@ export const TABLET_EXTRA = 18;
 
 export const barHeightOf = (bigTitle: boolean) => (bigTitle ? 60 : 50);
 
-/** Returns the top position of the title. Screens without a notch get additional space. */
+/**
+ * Returns the top position of the title. Screens without a notch get additional space above the
+ * title.
+ */
 export const titleTop = (topInset: number) => (topInset > 24 ? topInset : topInset + 8);
 
 interface Header {

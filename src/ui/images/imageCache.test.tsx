@@ -4,7 +4,7 @@ import notAvailable from '@/assets/images/image-not-available.jpg';
 import { pictureStore } from '@/platform/pictureStore';
 import { ImageCacheContext, ImageCacheProvider, useExternalImageCache } from './ImageCacheProvider';
 
-/** Files on the simulated phone. Each path has the file's size in bytes. */
+/** Sizes of the files on the simulated phone, in bytes, by path. */
 const mockFiles = new Map<string, number>();
 /** Simulates a download. Returns the file's size in bytes, or null if the connection is lost. */
 let mockAnswer: (address: string) => Promise<number | null>;

@@ -11,8 +11,8 @@ export function useLost<Source>() {
   const [gone, setGone] = useState<Source>();
 
   /**
-   * Checks with a separate request whether the image is available again. Rendering an image that
-   * fails again would make it flicker.
+   * Checks with a separate request whether the image is available again, because an image that
+   * fails repeatedly would flicker.
    */
   async function check() {
     const response = await fetch(String(lost), { method: 'HEAD' }).catch(() => null);

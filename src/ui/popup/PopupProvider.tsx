@@ -26,7 +26,7 @@ export interface PopupConfig {
   component?: ReactNode;
   /** Identifies the popup for the code that has opened it. */
   key?: string;
-  /** Called after the popup has closed, unless another popup has replaced it. */
+  /** Called after the popup has closed, unless opening another popup has closed it. */
   onClose?: () => void;
   disableBackdropClose?: boolean;
 }
@@ -102,8 +102,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
       <Background isCovered={isOpen}>{children}</Background>
       {closings > 0 && <DoubleTapGuard key={`${closings} closed`} />}
       {popup && (
-        // Each popup has a new key, so that it doesn't keep the fields and the loader of the last
-        // popup.
+        // Each popup has a new key, so that it doesn't keep the fields and the loader of the
+        // previous popup.
         <Place key={popup.count}>
           <PopupBackdrop
             titleId={titleId}

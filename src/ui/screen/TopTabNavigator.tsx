@@ -26,7 +26,10 @@ export interface TopTab {
 const FITTING_TABS = 3;
 /** Width of a scrolling tab per character of its route's name, in points. */
 const LETTER_WIDTH = 9.2;
-/** Letter spacing of the selected tab. It is smaller, because the selected tab has a bold label. */
+/**
+ * Letter spacing of the selected tab. It is smaller than in the other tabs, so that the bold label
+ * still fits.
+ */
 const tightened = Platform.OS === 'android' ? 0.1 : -0.2;
 
 interface Props {

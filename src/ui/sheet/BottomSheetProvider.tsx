@@ -107,7 +107,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
     // connection.
     if (!mayOpenNow(config)) return;
     guard.current = setTimeout(endGuard, GUARD);
-    // Lets the guest close this sheet, even if the last sheet couldn't be closed.
+    // Lets the guest close this sheet, even if the previous sheet couldn't be closed.
     setCloseable(true);
     setSheet(({ count }) => ({ config, count: count + 1 }));
     setIsOpen(true);

@@ -191,8 +191,8 @@ test('a sheet that waits for a connection check opens after the previous sheet h
   await close();
   await act(async () => answer(true));
   await wait(500);
-  // The sheet "login" opens after the first sheet has closed. The app checks the connection again
-  // before that.
+  // After the first sheet has closed, the app checks the connection again, and then opens the sheet
+  // "login".
   await act(async () => answer(true));
   await wait(1000);
   expect(shown()).toBe('login');

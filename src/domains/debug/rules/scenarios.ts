@@ -17,7 +17,7 @@ export interface Scenario {
 }
 
 interface ScenarioRow {
-  /** Title above this row and the following rows that have none. */
+  /** Title above this row. It also applies to the following rows without a title. */
   title?: string;
   text?: string;
   scenarios: Scenario[];
@@ -26,8 +26,8 @@ interface ScenarioRow {
 }
 
 /**
- * Shows the default demo bookings, and changes the current one. Changes from earlier scenarios
- * stay.
+ * Shows the default demo bookings, with a change to the current booking. Changes from earlier
+ * scenarios stay.
  */
 const showBooking = (stage: Stage, change: Partial<ReservationRecord>) => {
   stage.setMockReservations(MOCK_RES);

@@ -36,10 +36,7 @@ const record = (change: Partial<GeofenceRecord> = {}): GeofenceRecord => ({
   ...change,
 });
 
-/**
- * Requests that the app has sent, and responses of the simulated services by the name of the
- * operation.
- */
+/** Requests that the app has sent. `answers` contains the simulated response to each operation. */
 let requests: { operation: string; variables: object; token: string | null }[] = [];
 const answers: Record<string, unknown> = {
   refresh: { refreshToken: { accessToken: 'new', refreshToken: 'r2', expiryDate: NOW + HOUR } },

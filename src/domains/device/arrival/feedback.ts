@@ -11,8 +11,8 @@ const post = park(`
 `);
 
 /**
- * Sends feedback to the operator when the phone has entered or left a test geofence. Testers then
- * see the result without looking at the phone.
+ * Reports to the operator that the phone has entered or left a test geofence, so that testers don't
+ * have to look at the phone.
  */
 export async function sendTestFeedback() {
   // After a geofence event, Android starts the app without a screen, and iOS runs the app in the

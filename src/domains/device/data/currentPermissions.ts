@@ -12,8 +12,8 @@ import {
 import { usePermissions } from './permissions';
 
 /**
- * Returns the location permission that the guest has granted, and the one that the next pitch or
- * the park needs.
+ * Returns the location permission that the guest has granted, and the one that the check-in on
+ * arrival or the park's map needs.
  */
 export function useCurrentPermissions() {
   const { isLocationEnabled, getLocationPermissions, setLocationUserProperty } = usePermissions();
@@ -27,7 +27,6 @@ export function useCurrentPermissions() {
     isLocationEnabled().then(setServicesEnabled).then(report).catch(console.log);
     getLocationPermissions().then(setPermission).then(report).catch(console.log);
   };
-  // Reads the permission once, and again when the guest returns to the app.
   const readFirst = useEffectEvent(read);
   useEffect(() => readFirst(), []);
   useAppState({ onForeground: read });

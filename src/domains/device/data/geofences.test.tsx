@@ -68,7 +68,8 @@ test('checks in the guest once on arrival, even after an update of the app', asy
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
-  // Moves the booking from the day after tomorrow to today.
+  // Moves the booking from the day after tomorrow to today, so that the guest can be checked in
+  // below.
   mockBookings = mockAnswer({ activeBookings: [mockStay()] });
   await second.rerender({});
   await second.unmount();

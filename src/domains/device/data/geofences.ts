@@ -36,7 +36,8 @@ export function useGeofences(blockingTasks: number) {
     // Takes the status of the booking `here` from that booking’s own query, because the list of all
     // bookings isn’t refetched after a check-in.
     () =>
-      // Ignores placeholder data, because it contains only shared bookings.
+      // Ignores placeholder data. It contains only shared bookings, so the geofences of the guest’s
+      // own bookings would be removed.
       isPlaceholderData
         ? undefined
         : sets?.activeBookings.map(each =>
@@ -48,8 +49,8 @@ export function useGeofences(blockingTasks: number) {
   // True when the app knows whether the guest’s pitch has a check-in by geofence. The list of
   // bookings doesn’t contain this, so the query for the pitch must have finished.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
-  // True if no open task blocks the check-in. Without bookings, tasks don’t matter, because old
-  // geofences only have to be removed.
+  // True if no open task blocks the check-in. Without bookings, the app only removes old geofences,
+  // and tasks don’t matter.
   const isPrepared = blockingTasks === 0 || bookings?.length === 0;
   const mayRun = currentPermission === 'always' && isPrepared && isKnown;
 

@@ -87,7 +87,7 @@ const silent = {
   openAppSettings: () => permissions.openSettings(),
 };
 
-/** Returns the functions that show texts to the guest. */
+/** Returns the functions that can show texts to the guest. These texts depend on the language. */
 function speaking(text: Text) {
   const rationale = (title: MessageId, message: MessageId) => ({
     title: text(title),

@@ -36,8 +36,8 @@ export function getLocationProperty({
 }
 
 /**
- * Returns the level of the location permission that the app needs. The check-in at the next pitch
- * needs more than the park’s interactive map.
+ * Returns the level of the location permission that the app needs. The check-in on arrival needs a
+ * higher level than the park’s interactive map.
  */
 export function getRequiredLevel(checksInOnArrival: boolean, hasInteractiveMap: boolean) {
   if (checksInOnArrival) return 'always';

@@ -29,8 +29,8 @@ interface Situation {
   records: readonly GeofenceRecord[];
   parks: readonly Park[];
   /**
-   * True if the next pitch has a check-in by geofence. The app then uses geofences for all
-   * bookings.
+   * True if the check-in by geofence is enabled for the guest’s current or next booking. The app
+   * then uses geofences for all bookings.
    */
   isEnabled: boolean;
 }

@@ -14,7 +14,6 @@ const ARRIVAL = 400;
 
 interface Props {
   form: FormState<BookingFormValues>;
-  /** Error message for an invalid phone number. */
   phoneError?: string;
 }
 

@@ -25,7 +25,8 @@ export function LocationPermissionsSheet() {
   const { currentPermission, requiredPermission } = useCurrentPermissions();
   const level = checksInByLocation && requiredPermission !== 'whenInUse' ? 'always' : 'whenInUse';
 
-  // Closes the bottom sheet when the location permission has changed.
+  // Closes the bottom sheet when the location permission has changed, because the guest no longer
+  // needs the instructions.
   const known = useRef(currentPermission);
   useEffect(() => {
     if (known.current && known.current !== currentPermission) closeBottomSheet();

@@ -42,7 +42,7 @@ const PARK_IMAGE_DURATION_MS = 500;
 const fade = { duration: 500 };
 const fill = { position: 'absolute', inset: 0 } as const;
 
-/** Shows the booking's card with an animation above the image of its park. */
+/** Shows an image of the park. After a moment, the booking's card slides in over the image. */
 export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNextPress }: Props) {
   const { colors, space } = useTheme();
   const { width, height } = useScreenSize();
@@ -74,8 +74,7 @@ export function BookingsOnboardingStart({ reservation, useMock, isLoading, onNex
 
   const shownStyle = useAnimatedStyle(() => ({ opacity: shown.get() }));
   const veilStyle = useAnimatedStyle(() => ({ opacity: veil.get() }));
-  // The card moves from below the screen to a little above its middle. The height can change when a
-  // tablet is rotated.
+  // The card moves from below the screen to a little above its middle.
   const cardStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: height - rise.get() * (height / 2 + 200) }, { scale: scale.get() }],
   }));
