@@ -41,8 +41,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const isMounted = useIsMounted();
   const [initial, setInitial] = useState(record.initial);
   const [values, change] = useFields(initial);
-  // The form can open before the guest's contact details are loaded. They are filled in when they
-  // arrive.
+  // If the guest's contact details are loaded after the form has opened, the empty fields are
+  // filled in then.
   if (details.some(field => !initial[field] && record.initial[field])) {
     setInitial(fillDetails(initial, record.initial));
     change(latest => fillDetails(latest, record.initial));

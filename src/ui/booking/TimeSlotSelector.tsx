@@ -52,8 +52,7 @@ export function TimeSlotSelector({
   if (query && !query.data) return <AwaitedContent query={query} />;
   const options = { day, step, available: available ?? [], now: getCurrentUnix() };
   const all = getSlots(options);
-  // `available` may contain only times that have passed, or times of the next day. Then no slot is
-  // free.
+  // No slot is free if `available` contains only times that have passed, or times of the next day.
   if (!all.some(slot => slot.timeslot)) {
     return (
       <Text size="s" bold style={{ marginBottom: space.s }}>

@@ -48,7 +48,7 @@ interface Options {
   now: number;
 }
 
-/** Returns whether a slot has passed. The guest can reserve it until the next slot begins. */
+/** Returns whether a slot has passed. The guest can reserve a slot until the next one begins. */
 export const isOver = (timeslot: number, step: number, now: number) => timeslot < now - step * 60;
 
 /** Returns whether the guest can still reserve the selected time. */

@@ -60,8 +60,8 @@ interface ButtonProps extends TovemaPressableProps {
  */
 function useOnce(press: ButtonProps['onPress'], isOff: boolean): ButtonProps['onPress'] {
   const last = useRef(-DOUBLE_TAP_MS);
-  // Forgets the last tap when the button is disabled, because a disabled button ignores the second
-  // tap anyway. When the button is enabled again, it accepts the next tap immediately.
+  // Forgets the last tap when the button is disabled, so that the next tap counts as soon as the
+  // button is enabled again.
   useEffect(() => {
     if (isOff) last.current = -DOUBLE_TAP_MS;
   }, [isOff]);

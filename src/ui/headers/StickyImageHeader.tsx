@@ -52,8 +52,8 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Reduces the image's height while the content scrolls up, `accelerate` times as fast as the
-   * content.
+   * Reduces the image's height while the content scrolls up. With an `accelerate` of 2, the height
+   * shrinks twice as fast as the content moves.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

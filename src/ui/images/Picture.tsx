@@ -39,9 +39,8 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Always stores the source of the requested image, even if its placeholder has failed. If
-        // the placeholder's source was stored instead, both images would be requested again and
-        // again.
+        // Stores the source of the requested image, even if its placeholder has failed. Otherwise,
+        // both images would be requested again and again.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

@@ -85,9 +85,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // If this provider is inside a screen, the back button closes a popup only if pressing the
-  // backdrop closes it, too. Otherwise, the back button closes the whole screen. If this provider
-  // is outside all screens, the back button closes every popup.
+  // Outside all screens, the back button closes every popup. Inside a screen, it closes only popups
+  // that a tap on the backdrop closes, too. Otherwise, it closes the whole screen.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

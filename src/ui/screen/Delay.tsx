@@ -8,7 +8,6 @@ interface Props {
   fadeIn?: boolean;
 }
 
-/** Renders its children after `ms` milliseconds. */
 export function Delay({ ms = 400, children, placeholder = null, fadeIn = true }: Props) {
   const [isOver, setIsOver] = useState(false);
 

@@ -28,8 +28,8 @@ import { useScreenSize } from './useScreenSize';
 const BANNER_HEIGHT = 64;
 
 /**
- * True if the scroll view has to adjust its insets to keep the focused field visible. Android does
- * this automatically when the scroll view shrinks.
+ * True if the scroll view has to adjust its insets to keep the focused field visible. Android keeps
+ * the field visible automatically when the scroll view shrinks.
  */
 const scrollsToField = Platform.OS === 'ios';
 

@@ -68,8 +68,8 @@ test('checks in the guest once on arrival, even after an update of the app', asy
   await first.unmount();
   const second = await renderHook(() => useGeofences(0));
   await waitFor(() => expect(phone.regions).toHaveLength(1));
-  // Moves the booking from the day after tomorrow to today, so that the guest can be checked in
-  // below.
+  // Moves the booking from the day after tomorrow to today, because only today's booking is checked
+  // in.
   mockBookings = mockAnswer({ activeBookings: [mockStay()] });
   await second.rerender({});
   await second.unmount();
