@@ -179,7 +179,8 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await expect(sheet).toBeHidden();
   await confirmNotice();
 
-  // The account stays, so the guest must still be able to change the details and the password.
+  // The account can't be deleted, so the guest must still be able to change the details and the
+  // password.
   expect(await getOpenedUrl(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();

@@ -74,8 +74,8 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
-  // Before the app sends the mutation again, it requests the booking, to check whether the last
-  // attempt has succeeded after all. Afterwards, it requests the booking once more.
+  // The app refetches the booking before it repeats a failed mutation, and again when no response
+  // arrives. Both times, it checks whether the changes were saved.
   expect(log.slice(0, 3).map(({ operation }) => operation)).toEqual([
     'reservation',
     'updateTravelCompanion',

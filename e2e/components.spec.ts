@@ -137,7 +137,7 @@ test('the second tap of a double tap neither closes a new bottom sheet nor press
   await expect(page.getByTestId('profile-tab')).toHaveAttribute('aria-current', 'page');
   await tapTwice(page, page.getByTestId('feedback'), 0.5);
   await expect(sheet).toBeVisible();
-  // Waits for a second. If the second tap has closed the bottom sheet, it will have disappeared by
+  // Waits for 1000 ms. If the second tap has closed the bottom sheet, it will have disappeared by
   // then.
   await page.waitForTimeout(1000);
   await sheet.getByText('Good', { exact: true }).click();

@@ -51,7 +51,8 @@ test('a camping guest is checked in once on entering the park', async ({
   const today = { arrivalDate: now, accommodationReadyDateTime: now - 60 };
   await sandbox.state({ bookings: { 41250002: today } });
   await storeGuest(page, brand, await getToken(page, guests.bob));
-  // Stores a shared key to the accommodation of Bob's parents, in addition to his own booking.
+  // Gives Bob a shared key to his parents' accommodation, too. The app must still check him in at
+  // his own pitch.
   const parents = { bookingReference: '41250001', arrivalDate: now, departureDate: now + 345_600 };
   await store(page, brand, { meta_reservations: JSON.stringify([parents]) });
   await page.goto(app);

@@ -173,7 +173,8 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
     sandbox,
   }) => {
     if (state) await sandbox.state(state);
-    // Lets the service return Ben as a person who has accepted Anna's shared key.
+    // Lets the service return that Ben has accepted Anna's shared key. The screen for sharing the
+    // key then shows "Activated".
     const data = [{ id: 'g-1', firstName: 'Ben', middleName: 'de', lastName: 'Vries' }];
     await sandbox.next({ operation: 'bookingGuests', times: 99, data });
     const open = await exposeNavigation(page);
@@ -246,7 +247,7 @@ test('the digital key becomes active although several steps fail at first', asyn
   const status = page.getByRole('status', { includeHidden: true });
   await expect(status).toContainText('Key not active yet');
   await expect(async () => {
-    // Coming back to the app starts a new attempt immediately, unless the last one is still
+    // Coming back to the app makes it try to fetch the key again, unless the last attempt is still
     // running.
     await guest.comeBack();
     await expect(status).toContainText('Your key works here', { timeout: 1000 });

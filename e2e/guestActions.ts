@@ -198,8 +198,8 @@ export async function prepareInstantTap(page: Page, button: Locator) {
 }
 
 /**
- * Moves Finn's departure to three days from now, because nothing can be reserved on his last
- * evening.
+ * Moves Finn's departure from tomorrow to three days from now, because guests can't reserve
+ * anything on their last evening.
  */
 export const letFinnStay = (sandbox: Sandbox) =>
   sandbox.state({

@@ -215,7 +215,8 @@ test('the help for a key describes the lock, the access code and the sharing of 
   brand,
   sandbox,
 }) => {
-  // Gives this accommodation another lock than Carla's other accommodations, and an access code.
+  // Gives accommodation 41 an access code, and a different lock from Carla's other accommodations.
+  // The help must describe this lock.
   await sandbox.state({ bookings: { 41250015: { lockType: 'SaltoOne', pin: '4711' } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));
   await page.goto(app);
@@ -310,7 +311,8 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
-  // Some requests for Ben's key fail. He must get the key in the end.
+  // The requests `lock-key`, `lock-token` and `lock-guest` fail once each. Ben must get the key all
+  // the same.
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
@@ -353,8 +355,9 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // Simulates that the accommodation is ready a day late. On the arrival day, the key could already
-  // open facilities, which would change the glow of the Key tab too early.
+  // Simulates that the guest arrived yesterday, and that the accommodation is ready in half an
+  // hour. On the arrival day, the key could already open facilities, and the glow would change too
+  // early.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

@@ -247,7 +247,7 @@ test('directions lead to the guest’s pitch, not to the holiday home with the s
   brand,
   sandbox,
 }) => {
-  // The guest has booked exactly this pitch. Otherwise, the app wouldn't show its number before the
+  // Marks the pitch as chosen by the guest, because the app then shows its number even before the
   // arrival.
   await sandbox.state({ bookings: { '41250002': { unitCodeIsPreference: true } } });
   const pitch = heidehof().units.find(
@@ -295,10 +295,10 @@ test('the parks map stays in place when it is touched while loading', async ({ p
   await expect(country).toBeVisible(FIRST_MAP);
   const start = await country.boundingBox();
   await swipeBy(page, { x: 300, y: 400 }, [-100, 100]);
-  // The map would follow the finger within a few frames.
+  // Waits for half a second. A map that follows the finger would have moved by then.
   await page.waitForTimeout(500);
   expect(await country.boundingBox()).toEqual(start);
-  // The loader doesn’t cover the switch to the list.
+  // The loader must not cover the button that switches to the list.
   await page.getByTestId('parkselector-mode').click();
   await expect(country).toBeHidden();
 });

@@ -30,10 +30,7 @@ export interface Change {
   failures: [Answer | undefined, words: string][];
   /** Text that appears only after the mutation has succeeded. */
   done: string;
-  /**
-   * True if the app asks the guest before it repeats the mutation, because the first one had no
-   * response.
-   */
+  /** True if the app asks the guest before it sends the mutation again after a missing response. */
   asks?: true;
   /**
    * True if the app refetches the data after a missing response, to check whether the mutation has

@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if the screens of earlier cases need this query, too. The query then succeeds in the
-   * earlier cases, and fails only in this case and the later ones.
+   * True if the screens of earlier cases need this query, too. It then fails only during its own
+   * case, and not during the earlier ones.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */
@@ -22,8 +22,8 @@ interface Visit {
   guest?: keyof typeof guests;
   state?: Parameters<Sandbox['state']>[0];
   /**
-   * Cases in the order in which they run. The queries of later cases already fail, so the screens
-   * of earlier cases may not need them.
+   * Cases in the order in which they run. During a case, the queries of all later cases fail, too,
+   * unless `isNew` is set for them.
    */
   queries: Partial<Record<Operation, QueryCase>>;
 }

@@ -185,13 +185,14 @@ test('a guest has to verify the email address before the first sign-in', async (
 }) => {
   await page.clock.install();
   const sheet = loginSheetOf(page);
-  // The app has stored the credentials of another guest.
+  // Stores the credentials of another guest, Anna. The app must sign in Eva all the same.
   const remembered = JSON.stringify({ username: anna.email, password: anna.password });
   await sheet.openApp(brand, {
     [`keychain/service/com.example.${brand}-credentials`]: remembered,
   });
   await expect(sheet.email).toHaveValue(anna.email);
-  // Simulates that the guest needs a minute to fill in the form.
+  // Simulates that the guest needs a minute to fill in the form. The sign-in must not time out in
+  // the meantime.
   await sheet.waitForPage();
   await page.clock.fastForward('01:00');
   await sheet.fillIn(eva);

@@ -104,7 +104,7 @@ test('a camping guest checks in at the pitch', async ({ page, brand, sandbox }) 
     'checkin_complete',
   ]);
 
-  // Opens another screen and restarts the app. The check-in banner must stay hidden.
+  // The guest has checked in, so the banner must stay hidden on other screens and after a restart.
   await page.getByTestId('guide-thumbnail').first().click();
   await expect(page.getByTestId('guide-next-button').first()).toBeVisible();
   await page.reload();
@@ -195,8 +195,8 @@ test('a completed cleaning checklist stays complete when the park adds a task', 
   await list.click();
   await expect(sheet.getByRole('checkbox', { name: 'Floors swept' })).not.toBeChecked();
   const close = sheet.getByRole('button', { name: 'Close', exact: true });
-  // One close button is at the top. The other one is at the end of the list, where an incomplete
-  // checklist has the button to finish it.
+  // A completed checklist has a close button at the top, and another one at the end instead of the
+  // button to finish the checklist.
   await expect(close).toHaveCount(2);
   await close.last().click();
   await expect(sheet).toBeHidden();

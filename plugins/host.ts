@@ -300,8 +300,8 @@ ${nothing}  </device-transfer>
 
 /**
  * Excludes the app's data from backups and from transfers to a new phone. `allowBackup` alone
- * doesn't prevent transfers. `tools:replace` overrides the rules of libraries, because the build
- * would fail with both.
+ * doesn't prevent transfers. `tools:replace` overrides the backup rules of libraries, because the
+ * build fails if they differ from the app's.
  */
 const withoutBackup: ConfigPlugin = config => {
   const withRules = withDangerousMod(config, [

@@ -5,8 +5,8 @@ import { type LockCloud, openLockCloud } from './lockCloud.ts';
 import { type Samples, samples } from './samples/index.ts';
 
 /**
- * Response that a test has prepared with `POST /sandbox/next`. The sandbox sends it to the next
- * requests for the operation.
+ * Response that a test has prepared with `POST /sandbox/next`. The sandbox returns it for the next
+ * `times` requests of this operation.
  */
 export interface NextAnswer {
   operation: string;

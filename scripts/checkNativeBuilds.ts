@@ -41,8 +41,8 @@ const compiler = join('node_modules/hermes-compiler/hermesc', String(compilers[p
  */
 async function bundleJavaScript() {
   const options = platforms.flatMap(platform => ['-p', platform]);
-  // Uses the options of a release build. The code needn't be minified, because `compile` turns it
-  // into bytecode.
+  // Exports plain JavaScript, as a release build does. It needn't be minified, because `compile`
+  // turns it into bytecode afterwards.
   options.push('--no-bytecode', '--no-minify', '--output-dir', `${root}/code`);
   await run('expo', ['export', ...options], { env: environment });
 }
@@ -230,8 +230,8 @@ const readPlist = (text: string) =>
     .replace(/<[^>]*>/g, '');
 
 /**
- * Returns all declarations of the native projects: permissions and their texts, links, other apps,
- * backup rules and sounds.
+ * Returns what the native projects declare: permissions and their texts, links into the app and to
+ * other apps, backup rules and sounds.
  */
 function readDeclared(brand: string) {
   const main = 'android/app/src/main';
@@ -294,8 +294,8 @@ async function check(brand: string, info: Brand, code: Promise<void>) {
   const kits = linked.filter(name => /firebase|appsflyer/.test(name));
   if (kits.length !== (info.hasServices ? 12 : 0))
     missing.push(`links the wrong number of SDKs: ${kits}`);
-  // Checks the native libraries only for the brand with all SDKs, because the other brand uses no
-  // additional ones.
+  // Checks the native libraries only for the brand with all SDKs, because it also contains all
+  // libraries of the other brand.
   if (info.hasServices) {
     const generated = `${root}/codegen`;
     const script = 'node_modules/react-native/scripts/generate-codegen-artifacts.js';

@@ -28,15 +28,16 @@ function keep(path: string, types: string) {
 for (const folder of Object.values(folders)) mkdirSync(folder, { recursive: true });
 for (const [service, file] of Object.entries(services)) {
   const contract = readFileSync(`contracts/${file}.graphql`, 'utf8');
-  // Lists contain no null in the app, because src/services/client.ts removes the null items of a response.
+  // Declares that lists contain no null, because src/services/client.ts removes the null items of a
+  // response.
   const schema = buildSchema(contract.replace(/\[(\w+)\]/g, '[$1!]'));
   schemas[service] = schema;
   const written = outputIntrospectionFile(minifyIntrospection(introspectionFromSchema(schema)), {
     fileType: '.d.ts',
     shouldPreprocess: true,
   });
-  // Leaves out the end of the generated file, which declares a schema as the only one of the app.
-  // The app has three schemas.
+  // Leaves out the end of the generated file. It declares this schema as the only one of the app,
+  // but the app has three.
   const types = written.slice(0, written.indexOf('import * as gqlTada'));
   keep(`${folders.app}/${service}.d.ts`, types);
   keep(`${folders.sandbox}/${file}.d.ts`, requestTypes(buildSchema(contract)));

@@ -104,10 +104,10 @@ const expoModules = {
 
 function moduleOfExpo(name) {
   if (typeof name === 'symbol' || absent.includes(name)) return undefined;
-  // Treats members that start with a capital letter as classes.
   expoModules[name] ??= {};
   return new Proxy(play(expoModules[name]), {
     has: () => true,
+    // Returns a class for each member whose name starts with a capital letter.
     get: (module, member) => (/^[A-Z]/.test(String(member)) ? Shared : module[member]),
   });
 }
@@ -132,7 +132,10 @@ const store = {
 let send;
 let screen = [];
 const heard = new Set();
-/** Sends the size of a new view and the safe area, as a phone does after the first layout. */
+/**
+ * Reports the size of a new view and the safe area to the app, as a phone does after the first
+ * layout.
+ */
 function sendLayout(view) {
   if (!heard.has(view.tag)) {
     heard.add(view.tag);

@@ -11,7 +11,7 @@ const address = {
 const stay = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-07-03 00:00') };
 
 /**
- * Four companions, each in another age category. Two of them have their birthday today. The last
+ * Four companions in four different age categories. Two of them have their birthday today. The last
  * one arrives later and leaves earlier than the others.
  */
 const travelCompanions = [
@@ -59,8 +59,8 @@ const travelCompanions = [
 const extra = { description: 'Tout compris.', image: '/pictures/wood.jpg' };
 
 /**
- * Two bookings of the same guest. The first one has all details that the backend service can
- * return, and both cross the end of a month.
+ * Two bookings of the same guest, both from June to July. The first one has all details that the
+ * backend service can return.
  */
 const bookings = {
   '41250043': {

@@ -85,7 +85,7 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
       ((lon - origin.longitude) / (metre.lon - origin.longitude)) * 1000,
       ((lat - origin.latitude) / (metre.lat - origin.latitude)) * 1000,
     ]);
-  // The plan is in the park's own language, because all guests get the same printed one.
+  // Writes the plan in the park's own language, because all guests get the same printed plan.
   const [language = 'nl'] = park.appEnabledLanguages;
   const facilities = present(park.facilities, language, '') as (Facility & { name: string })[];
   const marked = facilities.flatMap(({ name, latitude, longitude }) =>

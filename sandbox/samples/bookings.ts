@@ -269,7 +269,7 @@ export function bookings(guests: Guest[]): Booking[] {
       nights: 3,
     }),
 
-    // The app's debug menu can add the next two bookings as shared ones.
+    // The debug menu of the app can add the next two bookings as shared bookings.
     stay({
       ...house,
       reference: '555555',

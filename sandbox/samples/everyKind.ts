@@ -53,7 +53,7 @@ export function everyKind(guest: Guest): Booking[] {
   return [
     // Past booking without a status.
     stay({ ...house, reference: '41250031', unit: '13', arrival: -5, nights: 4, status: null }),
-    // Guest who has checked out this morning.
+    // Booking of a guest who has checked out this morning.
     stay({
       ...house,
       reference: '41250032',

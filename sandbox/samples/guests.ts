@@ -14,7 +14,7 @@ export interface Guest extends Person {
   about: string;
 }
 
-/** Returns all sample guests. All tasks of the first one's booking are still open. */
+/** Returns all sample guests. The first one is Anna, whose booking still has all its tasks open. */
 export const guests = (): Guest[] => [
   {
     id: 'u-anna',

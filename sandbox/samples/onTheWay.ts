@@ -6,7 +6,7 @@ import { type Booking, type OpenTask, stay } from './stay.ts';
 const phone = '+31999555120';
 
 /**
- * Guests at different steps of their stay. For each step, the app shows another banner above its
+ * Guests at different steps of their stay. Each of them sees a different banner above the app's
  * tabs.
  */
 export const guestsOnTheWay = (): Guest[] => [

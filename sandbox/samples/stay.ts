@@ -207,7 +207,7 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // A pitch is ready after the previous guest has left. A holiday home is ready in the morning,
+    // A pitch is ready after the previous guest has left. A holiday home is ready from midnight,
     // although the app tells the guest a time in the afternoon.
     accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),

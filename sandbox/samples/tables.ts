@@ -32,8 +32,8 @@ const clock = (hours: number) =>
   `${String(Math.floor(hours)).padStart(2, '0')}:${String((hours % 1) * 60).padStart(2, '0')}`;
 
 /**
- * Returns the free times for a group, in unix seconds. Leaves out every fourth time, as if it were
- * taken, and offers larger groups only every second one.
+ * Returns the free times for a group, in unix seconds. Every fourth time is missing, as if it were
+ * taken. For more than two guests, every second time is missing, too.
  */
 export const freeTables = (
   { sittings, fullDays, booked }: Restaurant,

@@ -54,8 +54,8 @@ function personOf(request: TravelCompanionRequest): Person {
 }
 
 function storeCompanion(booking: Booking, { sequenceNumber, ...request }: TravelCompanionRequest) {
-  // The service stores only the day, and the app must send midnight in UTC. Any other time could be
-  // saved as the day before.
+  // Rejects a birth date that isn't midnight in UTC. The real service stores only the day, and
+  // could save any other time as the day before.
   if (request.birthDate % DAY !== 0) throw new ClientBug(`birthDate ${request.birthDate}`);
   const person = personOf({ sequenceNumber, ...request });
   const { mainTenant, travelCompanions } = booking;
@@ -160,8 +160,8 @@ export const reservation: Service<Operations> = {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
-      // Rejects a departure that is too late, or more than a day too early. Guests who leave so
-      // early have to tell the reception.
+      // Accepts only times on the departure day, up to the agreed time, and on the day before.
+      // Guests who leave earlier have to tell the reception.
       if (request.departureTime < departureDate - DAY || request.departureTime > latest) {
         return refused('Please leave the accommodation by the agreed time.');
       }

@@ -45,8 +45,8 @@ function makePhone() {
     link: null as string | null,
 
     /**
-     * Returns whether the phone can find a lock. Each Android version requires other permissions
-     * for this.
+     * Returns whether the phone can find a lock. The permissions that this requires depend on the
+     * Android version.
      */
     findsDoors() {
       const level = phone.apiLevel ?? 0;

@@ -73,8 +73,7 @@ test('re-renders everything at midnight and at noon', async () => {
   expect(shown).toHaveLength(1);
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(shown).toHaveLength(2);
-  // The second half of the day begins at noon, because guests must have left their accommodation by
-  // then.
+  // The app also re-renders at noon, because guests must have left their accommodation by then.
   await act(() => jest.advanceTimersByTimeAsync(12 * 3_600_000));
   expect(shown).toHaveLength(3);
 });

@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Half a day plus one hour, in seconds. It always leads past the next midnight or noon, even on the
- * day with 25 hours, when daylight saving time ends.
+ * Longest time between a midnight and a noon, in seconds. When daylight saving time ends, the first
+ * half of the day lasts 13 hours.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());

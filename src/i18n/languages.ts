@@ -30,8 +30,8 @@ export const DEFAULT_CULTURE: CultureCode = 'nl-NL';
 export const FALLBACK_CULTURE: CultureCode = 'en-US';
 
 /**
- * Returns the language that the guest has chosen. By default, this is the device's language, if the
- * brand offers it.
+ * Returns the language that the guest has chosen, or else the device's language. If the brand
+ * doesn't offer the device's language, returns `DEFAULT_CULTURE`.
  */
 export function chooseCulture(
   stored: string | null,

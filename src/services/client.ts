@@ -1,7 +1,6 @@
 import { cleanDescriptions } from './editorMarkup';
 import type { Document } from './graphql';
 
-/** An error in the response of a backend service. */
 interface GraphQLError {
   message: string;
   errorCode?: number;
@@ -20,8 +19,8 @@ export class ServiceError extends Error {
 }
 
 /**
- * Thrown when no valid response arrives. A mutation may have succeeded anyway. A response with
- * another status than 200 comes from a server in between, such as a proxy.
+ * Thrown when no valid response arrives. A mutation may have succeeded all the same. Any status
+ * other than 200 counts, too, because it comes from a server in between, such as a proxy.
  */
 export class NoResponseError extends Error {
   readonly status: number | undefined;
@@ -41,7 +40,9 @@ export const isTimeOut = (error: unknown) => error instanceof NoResponseError &&
 /** Timeout of a request, in milliseconds. Android has no timeout of its own. */
 const REQUEST_TIMEOUT_MS = 20_000;
 
-/** Removes the null items from all lists in a response. */
+/**
+ * Removes the null items from all lists in a response, because the app's types don't allow them.
+ */
 export function removeNullItems<Value>(value: Value): Value {
   if (Array.isArray(value)) {
     return value.filter(item => item !== null).map(removeNullItems) as Value;

@@ -11,8 +11,8 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * It is calculated here, because some phones' JavaScript engines don't support time zones. The rule
- * is correct since 1996. Earlier times are only used for birthdays, whose day is still correct.
+ * Calculates it, because some phones' JavaScript engines don't support time zones. Before 1996, it
+ * can be an hour off, but birthdays still get the right day.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
@@ -21,13 +21,12 @@ export function parkOffset(instant: number) {
 }
 
 /**
- * Returns the moment at which the clocks at the parks show `wallClock`, in milliseconds.
- * `wallClock` is the clock time, written as if the clocks showed UTC.
+ * Converts a clock time at the parks to the moment when their clocks show it. Both are in
+ * milliseconds, and `wallClock` is written as if the clocks showed UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // The parks are one or two hours ahead of UTC. `wallClock` is later than the result by this
-  // difference, so the difference is looked up two hours before `wallClock`. If a time exists twice
-  // because the clocks change, the result is the first one.
+  // The result is one or two hours before `wallClock`. Looks up the difference to UTC two hours
+  // before, so that the first moment counts if the clocks show a time twice.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -45,7 +45,7 @@ test('returns the starts of days', () => {
 });
 
 test.each([
-  // In this test, it is 15 July, 12:00.
+  // The current time in these cases is 15 July 2026, 12:00.
   ['2026-07-15T15:00', 0, 1],
   ['2026-07-15T09:00', 0, 1],
   ['2026-07-16T00:01', 0, 1],

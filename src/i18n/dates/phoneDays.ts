@@ -43,7 +43,10 @@ export const minutesBetween = (a: Moment, b: Moment) => Math.trunc(secondsBetwee
 
 /** Returns the number of full days until x, plus 1. Any time within the next 24 hours gives 1. */
 export const daysUntil = (x: Moment) => daysBetween(x, getCurrentUnix()) + 1;
-/** Returns the age in full years. The birth date can be any time of its day. */
+/**
+ * Returns the age in full years. It increases when the birthday begins, whatever time of day `x`
+ * contains.
+ */
 export const getAge = (x: Moment) =>
   differenceInYears(toDate(getStartOfDayAfter(getCurrentUnix()) - 1), toDate(x));
 

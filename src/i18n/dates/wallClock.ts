@@ -52,8 +52,9 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns the moment at which the clocks at the parks show the time `x`, as a text in UTC. For a
- * date or a text with a time zone, this is the time that the phone's own clock shows for it.
+ * Treats the clock time in `x` as a time at the parks, and returns that moment as a text in UTC.
+ * For a number, a `Date` or a text with a time zone, the clock time is the one that the phone
+ * shows.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);
