@@ -69,7 +69,7 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   const today = useToday();
   const found = useMemo(
     () => findBirthdays(getParty(reservation, last)),
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- on another day it finds others
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- birthdays also depend on today’s date
     [reservation, last, today],
   );
   const { token } = useUser();

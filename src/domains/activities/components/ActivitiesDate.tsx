@@ -119,7 +119,6 @@ function Lists({ date, activities }: { date: string; activities: ParkActivity[] 
     };
   };
   const timed = activities.filter(each => isEmbedded || !isAllDay(each));
-  // Past activities come last.
   const inOrder = [...timed.filter(each => !isOver(each)), ...timed.filter(isOver)];
   const allDay = activities.filter(each => !isEmbedded && isAllDay(each));
   const title = text(

@@ -45,8 +45,8 @@ export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverr
     read: present,
     options: {
       enabled: parkCode !== '',
-      // Shows the response of an earlier day until a new one arrives. Without a connection, the
-      // phone has no other data.
+      // Shows the programme that was loaded on an earlier day until the new one has loaded. Without
+      // a connection, the phone has no other data.
       initialData() {
         // Ignores responses without `numberOfDays`, because earlier versions of the app have stored
         // them in another format.

@@ -39,7 +39,7 @@ test('a day without activities contains the date of the next day with activities
   ]);
 });
 
-// All times are in the parks' time zone. The phone can be in another one.
+// All times are in the parks' time zone, even if the phone is in a different time zone.
 test.each([
   ['FromTo', '10:00', '11:30', '2026-07-01T10:00+02:00', '2026-07-01T11:30+02:00'],
   ['FromTo', '22:00', '00:30', '2026-07-01T22:00+02:00', '2026-07-02T00:30+02:00'],
@@ -134,7 +134,8 @@ test.each([
       accommodationNumber,
     };
     expect(judgeSignup(values).isComplete).toBe(isComplete);
-    // Changing an earlier field hides the later ones again, although they are still filled in.
+    // If an earlier field becomes invalid, the later fields are hidden again, although they are
+    // still filled in.
     for (const changed of [{ persons: [{ name: '', type: 0 }] }, { name: '' }, { phone: 'none' }]) {
       expect(judgeSignup({ ...values, ...changed })).toMatchObject({ hasEmail: false });
     }

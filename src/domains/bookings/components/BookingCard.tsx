@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * Delay between two rows that light up, in milliseconds. Pressing the card's image highlights one
- * row after another.
+ * Delay between the highlights of two rows, in milliseconds. Pressing the card's image highlights
+ * the rows one after another, so that the guest notices them.
  */
 const HINT_INTERVAL = 100;
 

@@ -33,8 +33,8 @@ export function BookingsOnboardingProvider({ children }: { children: ReactNode }
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
 
   useEffect(() => {
-    // Stores an empty list of known bookings. At the next sign-in, the first upcoming booking then
-    // counts as new.
+    // Forgets the known bookings, so that the first upcoming booking counts as new after the next
+    // sign-in.
     if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
   }, [isSignedOut]);
 

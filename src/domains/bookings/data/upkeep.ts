@@ -30,8 +30,8 @@ export function useBookingUpkeep() {
 }
 
 /**
- * Time after the end of a shared booking in which the app checks whether it was extended, in
- * seconds.
+ * Time for which the app checks whether a past shared booking was extended, in seconds. It begins
+ * at the end of the booking.
  */
 const WEEK = 7 * 86_400;
 
@@ -50,7 +50,7 @@ function useExtendedStay() {
 }
 
 /**
- * Fields that both the list of bookings and a booking's own record contain. The app compares them.
+ * Fields by which the app notices that the list of bookings differs from a booking's own record.
  */
 const listedFields = [
   'status',

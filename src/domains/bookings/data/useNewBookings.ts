@@ -7,7 +7,7 @@ import { findNewBooking, referencesOf } from '@/records/rules/newBooking';
 import { useUser } from '@/session/userContext';
 import { BookingsOnboardingContext } from './BookingsOnboardingProvider';
 
-/** Welcomes the guest to a booking that the guest's list contains for the first time. */
+/** Opens a welcome screen when the guest's list of bookings contains a new booking. */
 export function useNewBookings() {
   const { isLoggedIn, demoMode } = useUser();
   const { data: sets } = useGetReservations();

@@ -8,9 +8,8 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code from the response of a query about a booking or the list of bookings. The
- * list is included because it usually loads first. If the park were selected later, the app would
- * send requests about it twice, because they depend on the languages of the selected park.
+ * Returns the park code if the query has loaded a booking or the list of bookings. The list usually
+ * loads first. Selecting the park that early avoids sending the requests about it twice.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True until the maximum time has passed. During this time, the spinner is visible while a
-     * request is running.
+     * True for `MOST` milliseconds after a refresh has started. During this time, the spinner stays
+     * visible as long as a request is running.
      */
     isRefreshingConditional,
     refresh() {

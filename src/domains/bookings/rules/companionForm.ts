@@ -112,7 +112,7 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Returns for each field of the form whether its value is valid. */
+/** Returns whether each field of the form is valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',

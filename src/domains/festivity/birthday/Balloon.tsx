@@ -34,7 +34,6 @@ interface Props extends Point {
   gradientColors: ColorPair;
   /** Coordinates of the guest’s last tap. The balloon pops if they are inside it. */
   pressedCoordinate: SharedValue<Point>;
-  /** Number of balloons that have popped so far. */
   poppedBalloons: SharedValue<number>;
   index: number;
   onPop: (pop: Pop, isLast: boolean) => void;
@@ -92,8 +91,8 @@ export function Balloon(props: Props) {
 
   const appear = useEffectEvent(() => {
     breath.set(withDelay(Math.random() * 1000, withRepeat(withTiming(1, breathing), -1, true)));
-    // If the guest prefers reduced motion, the balloons don’t rise but appear at their final
-    // positions. They then wait until the text in the middle has disappeared.
+    // If the guest prefers reduced motion, the balloons don’t rise. They wait until the text in the
+    // middle has disappeared, and then appear at their final positions.
     const pause = (isCalm ? INVITATION : 1000) + 200 * index;
     const rise = withTiming(y, { duration: 3000, reduceMotion: ReduceMotion.System });
     base.set(withDelay(pause, rise, ReduceMotion.Never));

@@ -74,7 +74,7 @@ export function BirthdayBanner({ birthday, onPress }: Props) {
     onPress();
   };
 
-  /** Space to the right of the text for the image of the present, in points. */
+  /** Width of the space beside the text, in points. It contains the image of the present. */
   const side = Math.max(width / 6, PRESENT_REACH + space.l);
   const { title, subtitle, cta } = birthday.birthdayGamePlayed ? anotherRound : invitation;
   const line = {

@@ -24,7 +24,10 @@ import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 /** Minimum height of the window at which the video is shown, in points. */
 const WITH_VIDEO = 600;
 
-/** Congratulates the guest with a video: a dancing mascot in Tovema, balloons in Orlimont. */
+/**
+ * Congratulates the guest with a video. It shows a dancing mascot in the Tovema app, and balloons
+ * in the Orlimont app.
+ */
 export function BirthdayCelebration() {
   const text = useText();
   const { space } = useTheme();

@@ -55,8 +55,8 @@ const paper: Omit<ParticleConfig, 'origin'> = {
 };
 
 /**
- * Lets the mascot fall into the cake, so that cream and confetti fly around. In Orlimont a cherry
- * falls instead of the mascot.
+ * Lets the mascot fall into the cake, so that cream and confetti fly around. In the Orlimont app, a
+ * cherry falls instead of the mascot.
  */
 export function CakeFinale({ size, time }: { size: number; time: SharedValue<number> }) {
   const { TVK } = useBrand();

@@ -22,7 +22,10 @@ interface Props {
   age?: number;
 }
 
-/** Duration of the fade-out that starts when the candles are blown out, in milliseconds. */
+/**
+ * Time in which the instructions and the paper streamers fade out after the candles have gone out,
+ * in milliseconds.
+ */
 export const FADE = 1000;
 export const useBurningFade = ({ burning }: Pick<Game, 'burning'>) =>
   useAnimatedStyle(() => ({ opacity: withTiming(burning.get() ? 1 : 0, { duration: FADE }) }));

@@ -21,7 +21,10 @@ const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 const MASCOT_DURATION_MS = 5000;
 const BREATH = 1000 / 0.7;
 
-/** Shows for a moment how the mascot blows at the candles. In Orlimont only the wind is visible. */
+/**
+ * Shows for a moment how the mascot blows at the candles. In the Orlimont app, only the wind is
+ * visible.
+ */
 export function PuffingMascot() {
   const [isHere, setIsHere] = useState(true);
   const leave = useCallback(() => setIsHere(false), []);

@@ -13,8 +13,8 @@ interface Moment {
 }
 
 /**
- * Returns the angle at which a candle leans, in radians. A candle that stands on the cake leans by
- * `2 * angle`. When it disappears, it tilts towards the middle of the cake.
+ * Returns the angle at which a candle leans, in radians. The candle leans most while it falls. When
+ * it disappears, it tilts towards the middle of the cake.
  */
 export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean) {
   'worklet';
@@ -53,17 +53,17 @@ export interface Walker {
 export type WalkerRange = readonly [min: number, max: number];
 
 /**
- * Range for the length of the curves that form a flame’s outline, and range for their random
- * deviation.
+ * Ranges of the two values that make a flame flicker: the length of the curves in its outline, and
+ * the random deviation of these curves.
  */
 export const pieceLength: WalkerRange = [4, 6];
 export const straying: WalkerRange = [0.5, 1];
-/** Largest change of a flickering value in one frame. */
+/** Largest change of a value from `pieceLength` or `straying` in one frame. */
 const WALKER_SPEED = 0.03;
 
 /**
- * Returns a flickering value one frame later. It moves towards a random target, and gets a new
- * target when it has arrived.
+ * Returns a value of the flame’s outline one frame later, so that the flame flickers. The value
+ * moves towards a random target, and then gets a new target.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

@@ -26,11 +26,12 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // The cake’s size depends on the screen’s width, but candles and digits have the same size on all
-  // phones. The cake therefore moves up when it is wider.
+  // Moves the image of a wider cake up. The cake’s top then stays at the height of the candles,
+  // which have the same position on all phones.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // The scene ends at its lowest part. On the widest phones, this is the lower edge of the plate.
+  // Height of the scene, down to the lowest object in it. On the widest phones, this object is the
+  // plate.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

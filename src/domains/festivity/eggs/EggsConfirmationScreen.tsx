@@ -33,8 +33,8 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // The animated mascot is missing in a low window and with reduced motion. The image itself then
-  // shows the mascot. Orlimont has no mascot.
+  // In a low window and with reduced motion, there is no animated mascot, so the image itself shows
+  // the mascot. The Orlimont app has no mascot.
   const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen

@@ -18,8 +18,8 @@ export const eggCollection = createAtom<FoundEgg[]>([]);
 export const easterStatusAtom = createAtom<'IN_PROGRESS' | 'FINISHED'>('IN_PROGRESS');
 
 /**
- * True after `EggCollection` was mounted. Eggs are hidden until then, because the eggs that a guest
- * finds wouldn’t be counted.
+ * True after `EggCollection` was mounted. Until then the eggs are hidden, because found eggs
+ * wouldn’t be counted.
  */
 export const isCounted = createAtom(false);
 

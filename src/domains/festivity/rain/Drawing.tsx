@@ -17,8 +17,8 @@ export function Drawing({ particle: { shape, color, size, blur }, withBlur }: Pr
   const room = 1 + 2 * reach;
   const side = room * Math.max(srcWidth, srcHeight);
   const box = [(srcWidth - side) / 2, (srcHeight - side) / 2, side, side];
-  // Part of the particle that has the full colour. From there to its edge, a blurred particle
-  // becomes transparent.
+  // Share of the radius within which a blurred particle has its full colour. Outside, the particle
+  // becomes more and more transparent.
   const sharp = 1 - blur / MOST_BLUR;
 
   return (

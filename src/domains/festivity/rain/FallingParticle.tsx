@@ -58,7 +58,7 @@ export function FallingParticle({
     time.set(timeSinceFirstFrame);
   });
   // Pauses endless rain while another screen covers it. Rain with a `duration` continues behind the
-  // other screen, so that it ends in time.
+  // other screen, so that it doesn’t last longer than planned.
   const rest = useCallback(() => {
     frames.setActive(true);
     return () => frames.setActive(duration !== ENDLESS);

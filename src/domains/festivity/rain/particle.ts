@@ -28,7 +28,6 @@ interface Looks {
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)];
 
-/** Returns a particle with random properties. */
 export const createParticle = ({ svgPaths, svgColors, sizeFactor, speedFactor }: Looks) => ({
   /**
    * Start position, as parts of the screen’s width and height. Particles start up to one screen

@@ -18,7 +18,8 @@ export function useWishingTree({
   const { isLoggedIn } = useUser();
   const { data: booking } = useGetReservation({ includeMeta: false });
   const { hasOwnApp } = getHasOwnApp(brand, booking?.parkCode);
-  // False for all other bookings, because only the current one can have a wish.
+  // Other bookings have no wishing tree, because a guest can make a wish only for the current
+  // booking.
   const isMeant = !bookingReference || bookingReference === booking?.bookingReference;
   return {
     wishingTreeEnabled:

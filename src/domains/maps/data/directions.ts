@@ -16,7 +16,7 @@ export function useDirections({ parkCode }: OfPark) {
   const listed = useListedPark({ parkCode });
 
   const toPark = () => {
-    // The list of parks also contains the coordinates, in case the park's own record isn't loaded.
+    // Uses the coordinates from the list of parks if the park's own record isn't loaded.
     const { latitude, longitude, name } = park ?? listed ?? {};
     if (!latitude || !longitude) return;
     logEvent('ViewRouteToPark', { park: parkCode ?? '' });

@@ -46,7 +46,7 @@ export function isOpenAt(now: string, today: Period[], yesterday: Period[]) {
     hasHint(period, 'openallday') ||
     (now > period.start && (now < period.end || endsNextDay(period)));
   const isStillOpen = (period: Period) => endsNextDay(period) && now < period.end;
-  // A period can mean that the facility is closed all day. Its times have no meaning.
+  // Ignores periods with the hint "closedallday", because their times have no meaning.
   const isUsed = (period: Period) => !hasHint(period, 'closedallday');
   return today.filter(isUsed).some(isOpenToday) || yesterday.filter(isUsed).some(isStillOpen);
 }

@@ -40,8 +40,8 @@ export function getPlaceInRegion(region: MapRegion, { latitude, longitude }: Pla
 }
 
 /**
- * Returns whether the coordinates are far from the region. Coordinates close to the region don't
- * count, because the map should also show a guest who is near the park.
+ * Returns whether the coordinates are far outside the region. Returns false just outside the
+ * region, because the map should also show a guest who is near the park.
  */
 export const isOutOfBounds = (region: MapRegion, { latitude, longitude }: Place) =>
   Math.abs(latitude - region.latitude) > region.latitudeDelta ||
@@ -121,14 +121,14 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres. The closer two markers are, the higher the zoom level
- * at which they no longer overlap.
+ * Distances between two markers, in metres. Each smaller distance needs a higher zoom level to keep
+ * the markers apart.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 
 /**
- * Returns the zoom level at which two markers with this distance don't overlap. `base` is the level
- * for markers that are far apart.
+ * Returns the zoom level at which two markers don't overlap. `metres` is the distance between them,
+ * and `base` is the zoom level for markers that are far apart.
  */
 export function getZoomLevelFromRadius(metres: number, base: number) {
   const step = steps.findIndex(distance => metres >= distance);

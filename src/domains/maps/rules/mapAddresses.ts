@@ -1,6 +1,6 @@
 /**
- * Destination of a route. If there are coordinates, they determine the destination, and not the
- * address.
+ * Destination of a route. The address determines the destination only if the coordinates are
+ * missing.
  */
 export interface Destination {
   latitude?: number | null;

@@ -82,8 +82,8 @@ export function sizesOf(
 }
 
 /**
- * Returns the nearest marker in full size, or undefined. `near` contains the markers near the tap,
- * sorted by distance.
+ * Returns the nearest marker that is shown in full size, or undefined if there is none. `near`
+ * contains the markers near the tap, sorted by distance.
  */
 export function findTapped(
   near: MapMarker[],

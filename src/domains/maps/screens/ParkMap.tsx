@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` resets the growing delay between the retries when data has loaded. It can stay false
-  // here, because a map that has loaded doesn't fail later.
+  // `isThere` only resets the delay between retries after the map has loaded. It can stay false
+  // here, because a loaded map doesn't fail later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

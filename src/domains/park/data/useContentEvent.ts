@@ -9,7 +9,7 @@ interface Content {
   parkCode?: string;
 }
 
-/** Logs the event when `isDue` becomes true, and again for another item or language. */
+/** Logs `event` when `isDue` becomes true, and again when the item or the language changes. */
 export function useContentEvent(
   event: 'ShowActivity' | 'MissingContent',
   isDue: boolean,

@@ -5,8 +5,6 @@ const byName = (a: Facility, b: Facility) => {
   return Number(a.name > b.name) - Number(a.name < b.name);
 };
 
-/**
- * Returns the facilities of a category, sorted by name. Their order doesn't depend on the language.
- */
+/** Returns the facilities of a category, sorted by name. Facilities without a name come last. */
 export const getFacilitiesOf = (category: string, facilities: Facility[]) =>
   facilities.filter(({ categories }) => categories?.includes(category)).sort(byName);

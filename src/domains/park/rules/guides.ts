@@ -42,15 +42,15 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the number by which the guides are sorted: the days after the arrival, or the days after
- * the departure if the first number is 0 or missing.
+ * Returns the number of days after the arrival from which the guide is visible. If this number is 0
+ * or missing, returns the number of days after the departure instead.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;
 
 /**
- * Sorts the guides. Unread guides come before read ones, and guides with a later first day before
- * those with an earlier one.
+ * Sorts the guides: unread guides first, and then by the day from which they are visible, the
+ * latest first.
  */
 export const orderGuides = <Guide extends ServerGuide>(guides: Guide[], readGuides: ReadGuide[]) =>
   [...guides].sort(

@@ -31,7 +31,7 @@ test('keeps the cart when the guest opens another shop, and stores it for the cu
 
   await act(() => app.current.setActiveShop(3));
   expect(stored()).toEqual({ cart_3: [] });
-  // Updates the cart twice before React renders again.
+  // Updates the cart twice before React renders again, because the first update must not get lost.
   await act(() => {
     app.current.updateCart(cart => [...cart, rolls]);
     app.current.updateCart(cart => [...cart, rolls]);

@@ -75,8 +75,8 @@ export function useBookTable() {
 
   return {
     /**
-     * Blocks a table and then reserves it. `isAgain` is true if an earlier attempt may have
-     * succeeded.
+     * Blocks a table, so that nobody else can reserve it, and then reserves it. `isAgain` is true
+     * if an earlier attempt may have succeeded.
      */
     async makeBooking(wish: Omit<BookRequest, 'device_id'>, isAgain: boolean) {
       const request = { ...wish, device_id: generateGuid() };

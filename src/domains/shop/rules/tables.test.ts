@@ -50,7 +50,8 @@ test.each<[string, Partial<TableValues>, Partial<typeof house>, string[]]>([
 });
 
 test('the request for a table contains the number of guests, their allergies and their diets', () => {
-  // The party needs only one high chair for two small children.
+  // Two small children need only one high chair here, so that the test notices when the request
+  // mixes up the two numbers.
   const party: TableValues = { ...family, kidsYoung: 2, diet: ['vegan', 'other'] };
   expect(getBookRequest('hoeve', { ...party, dietRemarks: 'No eggs' }, false)).toEqual({
     restaurant_id: 'hoeve',

@@ -34,7 +34,7 @@ export function describeParty(text: Text, party: Party) {
 
 export interface House {
   /**
-   * Smallest number of guests for which the form can't reserve a table. Such a group has to call
+   * Size of the smallest group for which the form can't reserve a table. Such a group has to call
    * the restaurant.
    */
   maxGuests: number;

@@ -9,8 +9,8 @@ export function getArrivalText(text: Text, arrivalTime: ReservationRecord['arriv
   const from = `${text('app.times.from')} ${formatTime(time)}`;
   const till = timeTill ? ` - ${formatTime(timeTill)}` : '';
   const readings = {
-    // "BEFORE" and "AFTER" have the same text, because `time` is the earliest arrival in both
-    // cases.
+    // Despite its name, "BEFORE" has the same meaning as "AFTER": the guest arrives at `time` or
+    // later.
     BEFORE: from,
     AFTER: from,
     NONE: from + till,

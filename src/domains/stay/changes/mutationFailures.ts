@@ -12,14 +12,18 @@ export type MutationFailure = 'refused' | 'offline' | 'failed' | 'unanswered';
 
 interface Reaction {
   /**
-   * Message to the guest: a fixed alert, an alert with the service's message, or a popup with both.
+   * Shows an alert with a fixed text ("alert"), an alert with the service's message ("message"), or
+   * a popup that quotes the service's message ("popup").
    */
   show?: 'alert' | 'message' | 'popup';
   /** Reason that the analytics event contains: the actual error, a fixed text, or none. */
   log?: 'cause' | 'server-error' | 'nothing';
   /** Reloads the booking and closes the sheet, as after a successful mutation. */
   closes?: true;
-  /** Treats the mutation as successful. */
+  /**
+   * Continues as if the mutation had succeeded. This is only for "unanswered", which happens in
+   * demo builds.
+   */
   counts?: true;
 }
 

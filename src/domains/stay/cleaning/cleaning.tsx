@@ -64,7 +64,7 @@ export function useCleaningChecklist(reference = '') {
   };
 }
 
-/** Returns for how many of the given bookings all cleaning tasks are completed. */
+/** Returns the number of the given bookings whose cleaning tasks are all completed. */
 export const useCompletedCleaningChecklists = (references: string[]) =>
   useCleaningChecklists().items.filter(
     ({ reference, completed }) => completed && references.includes(reference),

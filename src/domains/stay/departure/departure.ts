@@ -62,7 +62,7 @@ export function getCheckoutTasks(
     checkout: lockType
       ? {
           isComplete: status === 'DEPARTED',
-          /** True from the day before the departure. */
+          /** True from the day before the departure, because the guest can't check out earlier. */
           isOpen: !!departureDate && now > startOfParkDay(departureDate, -1),
           disabled: status !== 'ARRIVED',
         }

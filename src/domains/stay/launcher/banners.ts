@@ -37,13 +37,12 @@ export interface Situation {
   hasSelectedPark: boolean;
   isReservationPark: boolean;
   isLanguageAvailable: boolean;
-  /** True for the second brand, which has only one park. */
+  /** True in the Orlimont app, whose brand has only one park. */
   isSecondBrand: boolean;
   /** Current time, in unix seconds. */
   now: number;
 }
 
-/** Returns whether a signed-in guest is on the Start tab, and the booking is the guest's own. */
 const isOwnStay = ({ isLoggedIn, isShared, tab }: Situation) =>
   isLoggedIn && !isShared && tab === 'start';
 
@@ -107,7 +106,7 @@ export function isSimultaneousBooking(a: Stay, b: Stay) {
 
 /**
  * Returns the guest's other bookings that belong to the same trip. The list is empty while the
- * given booking has open tasks.
+ * given booking has open tasks, because the banner is then about those tasks.
  */
 export function getOtherStays<
   Entry extends Pick<ReservationRecord, 'bookingReference' | 'type'> & Stay,

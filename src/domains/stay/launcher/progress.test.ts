@@ -7,7 +7,7 @@ const unprepared = { checklist: { ...done, needsArrivalTime: true } };
 
 test('adds up the tasks of bookings that were made together', () => {
   expect(sumUpTasks([unprepared, prepared])).toEqual({ blockingTasks: 2, percentageComplete: 75 });
-  // The second booking isn't loaded yet.
+  // The second booking isn't loaded yet, so its progress counts as 0 %.
   expect(sumUpTasks([prepared, undefined])).toEqual({ blockingTasks: 0, percentageComplete: 50 });
 });
 

@@ -5,8 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // With `now: 0`, no task counts as too late. `pitchConfirmed` doesn't matter, because only the
-    // tasks that block the arrival are counted.
+    // With `now: 0`, it isn't too late for any task, so all open tasks are counted.
+    // `pitchConfirmed` has no effect on the tasks that block the arrival.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
@@ -31,7 +31,7 @@ export function getDepartureProgress(
   const done = withTime + (hasCleaning ? cleaned : 0) + departed;
   return {
     percentage: Math.round((100 * done) / ((bookings.length || 1) * steps)),
-    /** True if only the check-out is left. */
+    /** True if the check-out is the only step that is left. */
     isReady: done >= bookings.length * (steps - 1),
     hasAllTimes: bookings.length > 0 && withTime === bookings.length,
   };

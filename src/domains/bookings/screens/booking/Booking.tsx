@@ -64,8 +64,8 @@ function InnerReservation({ route }: Props) {
   const isAmong = (list?: BookingEntry[]) =>
     list?.some(entry => entry.bookingReference === reservation?.bookingReference) ?? false;
   const isPast = isAmong(bookings?.pastBookings);
-  // The list of bookings still contains a shared booking as an active one after its booker has
-  // cancelled it.
+  // Checks the status, too, because a shared booking stays among the active bookings after its
+  // booker has cancelled it.
   const isUpcoming = !isPast && reservation?.status !== 'CANCELLED';
   const hasBar = hasOwnApp || isPast;
   const [barHeight, setBarHeight] = useState(0);
@@ -134,8 +134,8 @@ function InnerReservation({ route }: Props) {
               </Animated.View>
             </Delay>
           ) : (
-            // Without `type`, only the data from the list of bookings is loaded. It contains
-            // neither payments nor completed tasks.
+            // Waits for the complete booking. Without `type`, the booking comes from the list of
+            // bookings, which contains neither payments nor completed tasks.
             <AwaitedContent query={query} />
           ))}
         {reservation.type === 'META' && reservation.bookingReference && (

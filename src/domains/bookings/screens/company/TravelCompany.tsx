@@ -118,8 +118,8 @@ function Company({ route }: Props) {
 }
 
 /**
- * Returns the row of the lead guest. If the lead guest is also the booker, the row only shows the
- * details, because they belong to the guest's account. Otherwise it opens a form.
+ * Returns the row of the lead guest. If the lead guest has made the booking, the row opens a bottom
+ * sheet with the details, which can't be changed there. Otherwise it opens a form.
  */
 function mainTenantRow(
   text: TextOf,

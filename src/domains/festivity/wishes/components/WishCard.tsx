@@ -17,7 +17,7 @@ const stamps = {
 const byHand: TextStyle = { fontFamily: 'Handwriting', fontWeight: 'normal' };
 /** Distance between the lines of the paper, in points. */
 const LINE = 26;
-/** Colour of the text. The paper is white in all themes. */
+/** Colour of the text. It is dark in all themes, because the paper is always white. */
 const INK = '#485962';
 const RULE = '#D4D8DA';
 

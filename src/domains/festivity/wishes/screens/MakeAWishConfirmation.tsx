@@ -24,7 +24,8 @@ export function MakeAWishConfirmation() {
   });
 
   const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
-  // First paragraph of the text. The others ask for a donation, which isn’t possible at every park.
+  // First paragraph of the text. The other paragraphs ask for a donation, which isn’t possible at
+  // every park.
   const [news] = thanks.split('\n\n');
 
   return (

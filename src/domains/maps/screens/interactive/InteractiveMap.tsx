@@ -238,7 +238,7 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
         onOpen={openSearch}
         onClose={closeSearch}
         onSearch={typed => {
-          // Some keyboards add a space after each suggested word.
+          // Removes the space that some keyboards add after a suggested word.
           const text = typed.trim();
           if (isSearch(text) || !text) setSearchString(text);
         }}

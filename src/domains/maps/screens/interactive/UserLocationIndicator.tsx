@@ -26,11 +26,14 @@ const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
 /** Accuracy below which the position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
-/** Angle that turns the cone upwards, in radians. The cone is drawn towards the upper left. */
+/**
+ * Angle by which the cone has to be turned to point up, in radians. The cone shows the phone's
+ * direction, and is drawn towards the upper left.
+ */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Direction of the phone's top when the sensor reports 0, as an angle from the west in radians. It
+ * Angle between west and the direction for which the sensor reports 0, in radians. This direction
  * is west on an iPhone, and north on Android.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
