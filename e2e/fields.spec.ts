@@ -129,7 +129,7 @@ const worlds = [
   ['poor', 'da-DK', poorPark, poorAnswers],
 ] as const;
 for (const [world, culture, state, answers] of worlds) {
-  test(`the screens of a park with ${world === 'rich' ? 'all' : 'few'} details show the right texts`, async ({
+  test(`the screens of a park with ${world === 'rich' ? 'all' : 'few'} details show the texts of their snapshots`, async ({
     page,
     sandbox,
     start,

@@ -141,7 +141,7 @@ test('the map search finds a restaurant when the text has a typo', async ({
   await expect(page.getByTestId('food-menu').first()).toBeVisible();
 });
 
-test('the marker of each of the guest’s accommodations opens the right one', async ({
+test('each of the guest’s accommodations has a marker that opens its own screen', async ({
   page,
   brand,
 }) => {

@@ -19,7 +19,7 @@ async function unfoldAnswers(page: Page) {
   for (const question of await page.getByTestId(/^key_faq/).all()) await question.click();
 }
 
-test('the screens before the arrival show the right texts for all tasks', async ({
+test('the screens for all tasks before the arrival show the texts of their snapshots', async ({
   page,
   start,
 }) => {
@@ -46,7 +46,7 @@ test('the screens before the arrival show the right texts for all tasks', async 
   await guest.reads('extras');
 });
 
-test('the screens on the departure day show the right texts', async ({ start }) => {
+test('the screens on the departure day show the texts of their snapshots', async ({ start }) => {
   const guest = await start('nl-NL', guests.ida);
   await guest.reads('home-departure');
   await guest.press('launcher-banner');
@@ -66,7 +66,7 @@ test('the screens on the departure day show the right texts', async ({ start }) 
   await guest.reads('checked-out');
 });
 
-test('the screens on the departure day show the right texts when all tasks are done', async ({
+test('the screens on the departure day show the texts of their snapshots when all tasks are done', async ({
   page,
   sandbox,
   start,
@@ -84,7 +84,9 @@ test('the screens on the departure day show the right texts when all tasks are d
   await guest.reads('departure-slots');
 });
 
-test('the screens of a guest without a booking show the right texts', async ({ start }) => {
+test('the screens of a guest without a booking show the texts of their snapshots', async ({
+  start,
+}) => {
   const guest = await start('fr-FR', guests.dirk);
   await guest.reads('home-nothing-booked');
   await guest.openTab('bookings');
@@ -97,7 +99,7 @@ test('the screens of a guest without a booking show the right texts', async ({ s
   await guest.reads('account');
 });
 
-test('the screens of a camping guest show the right texts on the arrival day', async ({
+test('the screens of a camping guest show the texts of their snapshots on the arrival day', async ({
   page,
   start,
 }) => {
@@ -117,7 +119,10 @@ test('the screens of a camping guest show the right texts on the arrival day', a
   await guest.reads('checked-in');
 });
 
-test('the screens of a guest with many bookings show the right texts', async ({ page, start }) => {
+test('the screens of a guest with many bookings show the texts of their snapshots', async ({
+  page,
+  start,
+}) => {
   const guest = await start('en-US', guests.carla);
   await guest.reads('home-stay');
   await guest.openTab('bookings');
@@ -141,7 +146,7 @@ const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', '
 );
 
 for (const culture of Object.keys(languages) as CultureCode[]) {
-  test(`times and groups of people have the right wording in ${culture}`, async ({
+  test(`times and groups of people read like their snapshots in ${culture}`, async ({
     page,
     sandbox,
     start,
@@ -185,7 +190,7 @@ for (const culture of Object.keys(languages) as CultureCode[]) {
   });
 }
 
-test('the reservation of a table shows the right texts', { tag: '@orlimont' }, async ({
+test('the reservation of a table shows the texts of its snapshots', { tag: '@orlimont' }, async ({
   page,
   brand,
   sandbox,
@@ -216,7 +221,7 @@ test('the reservation of a table shows the right texts', { tag: '@orlimont' }, a
   await guest.reads('table-booked');
 });
 
-test('the screens of a park show the right texts', { tag: '@orlimont' }, async ({
+test('the screens of a park show the texts of their snapshots', { tag: '@orlimont' }, async ({
   brand,
   start,
 }) => {
@@ -233,7 +238,7 @@ test('the screens of a park show the right texts', { tag: '@orlimont' }, async (
   await guest.reads('good-to-know');
 });
 
-test('activities, trips and extras show the right texts', async ({ page, start }) => {
+test('activities, trips and extras show the texts of their snapshots', async ({ page, start }) => {
   const guest = await start('fr-FR', guests.anna);
   await guest.press('fun-and-entertainment');
   await guest.reads('programme');
@@ -258,7 +263,7 @@ test('activities, trips and extras show the right texts', async ({ page, start }
   }
 });
 
-test('the reservation of a boat shows the right texts', async ({ page, start }) => {
+test('the reservation of a boat shows the texts of its snapshots', async ({ page, start }) => {
   const guest = await start('da-DK', guests.anna);
   await guest.press('park');
   await page.getByText('Robåde').click();
@@ -276,7 +281,7 @@ test('the reservation of a boat shows the right texts', async ({ page, start }) 
   await guest.reads('boat-summary');
 });
 
-test('the bike rental and the shop show the right texts', async ({ page, start }) => {
+test('the bike rental and the shop show the texts of their snapshots', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna);
   await guest.press('food-and-drinks');
   await guest.open('BikeRental', { parkCode: 'PKA', reservationId: 'bikes' });
@@ -312,7 +317,11 @@ test('the bike rental and the shop show the right texts', async ({ page, start }
   await guest.reads('paid');
 });
 
-test('the help for the digital key shows the right texts', async ({ page, sandbox, start }) => {
+test('the help for the digital key shows the texts of its snapshots', async ({
+  page,
+  sandbox,
+  start,
+}) => {
   await sandbox.state({ bookings: { [annas]: ready } });
   // Uses the width of the narrowest phone, because `reads` also checks that no text is cut off.
   await page.setViewportSize({ width: 320, height: 568 });
@@ -335,7 +344,7 @@ test('the help for the digital key shows the right texts', async ({ page, sandbo
   await guest.reads('access-code');
 });
 
-test('the first start shows the right texts', async ({ page, start }) => {
+test('the first start shows the texts of its snapshots', async ({ page, start }) => {
   const guest = await start('de-DE', undefined, { onboarded: 'false' });
   await guest.reads('welcome');
   await page.getByText('Überspringen', { exact: true }).click();
@@ -346,7 +355,7 @@ test('the first start shows the right texts', async ({ page, start }) => {
   await guest.reads('create-account');
 });
 
-test('the wishing tree shows the right texts', async ({ start }) => {
+test('the wishing tree shows the texts of its snapshots', async ({ start }) => {
   const guest = await start('da-DK', guests.emma);
   await guest.press('wishing-tree-banner');
   await guest.reads('wishing-tree');
@@ -354,7 +363,7 @@ test('the wishing tree shows the right texts', async ({ start }) => {
   await guest.reads('wish');
 });
 
-test('the birthday celebration shows the right texts', { tag: '@orlimont' }, async ({
+test('the birthday celebration shows the texts of its snapshots', { tag: '@orlimont' }, async ({
   page,
   brand,
   start,
@@ -371,7 +380,7 @@ test('the birthday celebration shows the right texts', { tag: '@orlimont' }, asy
   await guest.reads('microphone');
 });
 
-test('a shared booking shows the right texts', async ({ start }) => {
+test('a shared booking shows the texts of its snapshots', async ({ start }) => {
   const days = { arrivalDate: at('2027-06-16 00:00'), departureDate: at('2027-06-20 00:00') };
   const guest = await start('fr-FR', undefined, {
     meta_reservations: JSON.stringify([{ bookingReference: annas, ...days }]),
@@ -382,7 +391,10 @@ test('a shared booking shows the right texts', async ({ start }) => {
   await guest.reads('booking-shared');
 });
 
-test('the message centre shows the right texts for a reservation', async ({ page, start }) => {
+test('the message centre shows the texts of its snapshots for a reservation', async ({
+  page,
+  start,
+}) => {
   const guest = await start('en-US', guests.anna);
   await guest.press('food-and-drinks');
   await guest.press('food-and-drinks-detail');
@@ -403,7 +415,7 @@ test('the message centre shows the right texts for a reservation', async ({ page
   await guest.reads('message');
 });
 
-test('the markers on the map have the right texts', async ({ page, start }) => {
+test('the markers on the map have the texts of their snapshots', async ({ page, start }) => {
   const guest = await start('nl-NL', guests.anna, { map_selected_map_type: 'interactive' });
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
   await guest.press('map');
@@ -423,7 +435,7 @@ test('the markers on the map have the right texts', async ({ page, start }) => {
   await guest.reads('map-waste', page.getByTestId('callout').filter({ hasText: 'Afvalpunt' }));
 });
 
-test('the screens for a shared key show the right texts', async ({ start }) => {
+test('the screens for a shared key show the texts of their snapshots', async ({ start }) => {
   const guest = await start('nl-NL');
   await guest.open('KeyShareAccept', {
     firstName: 'Ben',
@@ -441,7 +453,10 @@ test('the screens for a shared key show the right texts', async ({ start }) => {
   await guest.reads('easter');
 });
 
-test('accommodations at several parks have the right texts', async ({ page, start }) => {
+test('accommodations at several parks have the texts of their snapshots', async ({
+  page,
+  start,
+}) => {
   const stored = { selectedPark: 'PKA', map_selected_map_type: 'interactive' };
   const guest = await start('en-US', guests.carla, stored);
   await page.evaluate(() => window.device.set({ permissions: { location: 'granted' } }));
@@ -452,7 +467,7 @@ test('accommodations at several parks have the right texts', async ({ page, star
   await guest.reads('map');
 });
 
-test('two accommodations in one booking have the right texts', async ({ start }) => {
+test('two accommodations in one booking have the texts of their snapshots', async ({ start }) => {
   const guest = await start('da-DK', guests.karin);
   await guest.reads('home-two-houses');
   await guest.openTab('key');
@@ -461,7 +476,10 @@ test('two accommodations in one booking have the right texts', async ({ start })
   await guest.reads('booking-two-houses');
 });
 
-test('the help for other kinds of locks shows the right texts', async ({ page, start }) => {
+test('the help for a key that opens only facilities, and for a night lock, shows the texts of its snapshots', async ({
+  page,
+  start,
+}) => {
   const guest = await start('fr-FR', guests.hugo);
   await guest.open('Reservation', { bookingReference: '41250033' });
   await guest.reads('booking-credit');
@@ -476,11 +494,9 @@ test('the help for other kinds of locks shows the right texts', async ({ page, s
   }
 });
 
-test('the evening before the departure shows the right texts', { tag: '@orlimont' }, async ({
-  brand,
-  sandbox,
-  start,
-}) => {
+test('the evening before the departure shows the texts of its snapshots', {
+  tag: '@orlimont',
+}, async ({ brand, sandbox, start }) => {
   const isMain = brand === 'tovema';
   const reference = isMain ? '41250041' : '41250021';
   const leaves = {

@@ -17,6 +17,6 @@ test.each([
   [`function Banner() { return <b onPress={() => storage.get('park')} />; }`, 0],
   [`const readPark = () => storage.get('park');`, 0],
   [`function Banner() { storage.set('park', ''); return null; }`, 0],
-])('%s has %i errors', (code, faults) => {
+])('the code "%s" causes %i lint errors', (code, faults) => {
   expect(new Linter().verify(code, config)).toHaveLength(faults);
 });

@@ -23,6 +23,6 @@ test.each([
   ['const DAY = 86_400; const end = now() + DAY;', 1],
   ['const DAY = 86_400_000; const end = now() + DAY;', 0],
   ['ask({ staleTime: 120_000, limit: 3 });', 0],
-])('%s has %i errors', (code, faults) => {
+])('the code "%s" causes %i lint errors', (code, faults) => {
   expect(new Linter().verify(code, config)).toHaveLength(faults);
 });

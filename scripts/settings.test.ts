@@ -54,7 +54,7 @@ test.each([
   ['a Firebase file for one platform', { FIREBASE_IOS_FILE: 'a.plist' }, 'must both be set'],
   ['a version that the stores reject', { APP_VERSION: 'v5.0.0' }, 'APP_VERSION must be'],
   ['a build number with a letter', { BUILD_NUMBER: '7a' }, 'BUILD_NUMBER must be'],
-])('rejects %s', (_, change, message) => {
+])('a build stops with an error message for %s', (_, change, message) => {
   expect(() => buildSettings({ ...production, ...change })).toThrow(message);
 });
 

@@ -8,7 +8,7 @@ test.each([
   ['7', 900_000_000, 'low', false],
   ['7.1.2', 900_000_000, 'high', false],
 ])(
-  'rateDevice(%j, %i) returns %j, and %s for `isLowEndDevice`',
+  'rateDevice(%j, %i) rates the speed as %j and sets `isLowEndDevice` to %s',
   (version, memory, performance, lowEnd) => {
     expect(rateDevice(version, memory)).toEqual({
       devicePerformance: performance,

@@ -95,7 +95,7 @@ test.each([
   expect(sent).toHaveLength(renewals);
 });
 
-test('a request that starts while others continue doesn’t wait for another refresh', async () => {
+test('a request that starts immediately after a refresh is sent without a second refresh', async () => {
   await TokenManager.setToken(token());
   const late: ReturnType<typeof request>[] = [];
   request();

@@ -48,23 +48,26 @@ test.each<[guest: string, ScreenSteps[]]>([
   ['carla', [['BottomTabs'], ['InteractiveMapLibre', { parkCode }]]],
   ['ida', [['Reservation'], ['Reservation', undefined, 'Tidying up', 'Floors']]],
   ['jonas', [['Reservation']]],
-])('the screens of %s have the right colours, icons and images', async (guest, screens) => {
-  await startApp({ guest, stored });
-  // The snapshot lists each line only for the first screen that shows it.
-  const known = new Set<string>();
-  const lines: string[] = [];
-  const lowContrast: string[] = [];
-  for (const [route, params, ...steps] of screens) {
-    await open(route, params);
-    await go(...steps);
-    lowContrast.push(...findLowContrast(false).map(words => `${route}: ${words}`));
-    const own = describeAppearance().filter(line => !known.has(line));
-    for (const line of own) known.add(line);
-    lines.push([route, ...steps].join(', '), ...own.map(line => `  ${line}`));
-  }
-  expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
-  expect(lowContrast).toEqual([]);
-});
+])(
+  'the screens of %s have the same colours, icons and images as in their snapshot',
+  async (guest, screens) => {
+    await startApp({ guest, stored });
+    // The snapshot lists each line only for the first screen that shows it.
+    const known = new Set<string>();
+    const lines: string[] = [];
+    const lowContrast: string[] = [];
+    for (const [route, params, ...steps] of screens) {
+      await open(route, params);
+      await go(...steps);
+      lowContrast.push(...findLowContrast(false).map(words => `${route}: ${words}`));
+      const own = describeAppearance().filter(line => !known.has(line));
+      for (const line of own) known.add(line);
+      lines.push([route, ...steps].join(', '), ...own.map(line => `  ${line}`));
+    }
+    expect(`\n${lines.join('\n')}\n`).toMatchSnapshot();
+    expect(lowContrast).toEqual([]);
+  },
+);
 
 test('texts and icons have enough contrast when the appearance is dark', async () => {
   await startApp({ guest: 'anna', stored: { ...stored, [APPEARANCE_MODE]: 'dark' } });

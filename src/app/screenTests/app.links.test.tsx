@@ -84,7 +84,7 @@ test.each<{
     screens: [tab('StartTab'), tab('ParkTab'), booking('41250012')],
   },
 ])(
-  'each link leads to the right park and booking when $when',
+  'each link leads to the park and the booking of its own screen when $when',
   async ({ guest, shared, park, screens }) => {
     const keys = [{ bookingReference: shared, arrivalDate: june(13), departureDate: june(18) }];
     await startApp({

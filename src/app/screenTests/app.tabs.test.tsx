@@ -202,11 +202,14 @@ test.each([
   ['park', 'bob'],
   // This guest isn't signed in, and has only a shared key.
   ['reservationMeta', undefined],
-])('StartTab shows the right content when the %s query fails', async (operation, guest) => {
-  await startApp({ guest, stored: guest ? {} : sharedBookings('41250001') });
-  await configureSandbox('next', { operation, status: 500, times: 99 });
-  await restartWithoutCache();
-  const shown = read({ isOpenTabOnly: true });
-  const texts = shown.slice(0, shown.indexOf('Home'));
-  expect(`\n${texts.join('\n')}\n`).toMatchSnapshot();
-});
+])(
+  'StartTab shows the same content as its snapshot when the %s query fails',
+  async (operation, guest) => {
+    await startApp({ guest, stored: guest ? {} : sharedBookings('41250001') });
+    await configureSandbox('next', { operation, status: 500, times: 99 });
+    await restartWithoutCache();
+    const shown = read({ isOpenTabOnly: true });
+    const texts = shown.slice(0, shown.indexOf('Home'));
+    expect(`\n${texts.join('\n')}\n`).toMatchSnapshot();
+  },
+);

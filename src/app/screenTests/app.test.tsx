@@ -73,7 +73,7 @@ test('the app shows everything that it has loaded before when it starts without 
   expect(read()).toContain('All extras');
 });
 
-test('the app sends queries for the guest’s own pitch and the selected park, in a language of each service', async () => {
+test('the app sends queries for the guest’s own pitch and the selected park, in languages that the services support', async () => {
   sentQueries.clear();
   await startApp({
     culture: 'fr-FR',

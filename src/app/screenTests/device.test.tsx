@@ -155,7 +155,7 @@ test.each([
   ['denied', ['button Allow access', 'button Not now']],
   ['granted', ['button Location is set (off)', 'button Next']],
 ] as const)(
-  'the introduction shows the right buttons when the location permission is %s',
+  'with the location permission %s, the introduction shows the buttons %j',
   async (answer, locationButtons) => {
     jest.spyOn(permissions, 'check').mockResolvedValue(answer);
     await startApp(firstStart);

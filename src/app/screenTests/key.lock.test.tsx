@@ -194,7 +194,7 @@ test.each<Situation & { when: string }>([
     route: 'KeyInstructions',
     booking: { lockType: 'SaltoWallReader', ...sharesNothing },
   },
-])('the key screens show the right content when $when', async situation => {
+])('the key screens show the same content as their snapshots when $when', async situation => {
   await openKey(situation);
   // Waits for the popup with the button "Got it", which appears after a moment.
   await wait(2);
@@ -233,16 +233,13 @@ const closed = ['The door didn’t open', 'The door didn’t open', '[cross]'];
 const opened = ['There you go!', 'There you go!', '[check-mark]'];
 
 test.each([
-  ['the park has an open pool', {}, ['open']],
-  ['the park has no pool', { parkCode: 'PKF' }, []],
-])(
-  'the phone looks for the right doors when the accommodation isn’t ready and %s',
-  async (_, park, calls) => {
-    await openKey({ booking: { ...late, ...park } });
-    await wait(2);
-    expect(mockSdk.calls).toEqual(calls);
-  },
-);
+  ['looks for doors', 'the pool is open', {}, ['open']],
+  ['looks for no door', 'the park has no pool', { parkCode: 'PKF' }, []],
+])('the phone %s when the accommodation isn’t ready and %s', async (_, __, park, calls) => {
+  await openKey({ booking: { ...late, ...park } });
+  await wait(2);
+  expect(mockSdk.calls).toEqual(calls);
+});
 
 test('the key becomes active while KeyScreenPage is open, when the accommodation is ready', async () => {
   await openKey({

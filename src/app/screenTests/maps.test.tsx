@@ -169,7 +169,7 @@ test.each([
   ['a pitch', 'bob'],
   ['several accommodations', 'carla'],
   ['no booking', undefined],
-])('the map shows the right markers when the guest has %s', async (_, guest) => {
+])('the map shows the same markers as in its snapshot when the guest has %s', async (_, guest) => {
   // Gives Carla a second booking of the same accommodation. The map must show only one marker for
   // it.
   const again = { parkCode: 'PKA', unitCode: '100' };
@@ -277,7 +277,7 @@ test.each<[string, string, string, object, string[]?]>([
   [restaurant, 'Details', 'FoodAndDrinksDetail', { id: 'F3', parkCode: 'PKA' }],
   [restaurant, 'Bekijk tijden', 'AtTheParkDetail', { facility: { id: 'F3' }, parkCode: 'PKA' }],
 ])(
-  'the card of %s opens the right screen when the guest presses "%s" (%s)',
+  'on the card of %s, the button "%s" opens the screen %s',
   async (marker, button, name, params, opened = []) => {
     await startApp({ guest: 'carla' });
     await open();

@@ -303,9 +303,9 @@ export interface Start {
   responses?: object[];
   /** Content of the phone's storage. */
   stored?: Record<string, string>;
-  /** Country in the settings of the phone, "US" by default. */
+  /** Content of the phone's keychain. */
   secrets?: Record<string, string>;
-  /** Region of the phone, "US" by default. */
+  /** Country in the settings of the phone, "US" by default. */
   country?: string;
   isTablet?: boolean;
 }

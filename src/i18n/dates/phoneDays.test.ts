@@ -22,7 +22,7 @@ test.each([
   ['a year to 29 February', dates.addYears, '2028-02-29T12:00', 1, '2029-02-28T12:00'],
   ['minutes across midnight', dates.addMinutes, '2026-12-31T23:50', '15', '2027-01-01T00:05'],
   ['negative hours', dates.addHours, '2026-12-31T01:00', -2, '2026-12-30T23:00'],
-])('adds %s', (_, add, start, n, end) => {
+])('adding %s returns the time that the phone’s calendar shows', (_, add, start, n, end) => {
   expect(add(at(start), n)).toBe(at(end));
   expect(add(new Date(start), n)).toBe(at(end));
 });
@@ -32,7 +32,7 @@ test('an added hour has 60 minutes, even when the clocks change', () => {
   expect(dates.addHours(beforeChange, 1) - beforeChange).toBe(3600);
 });
 
-test('returns the starts of days', () => {
+test('returns when a day, the day before and the day after begin in the phone’s time zone', () => {
   setNow('2026-03-29T23:59');
   const noon = at('2026-03-29T12:00');
   expect([

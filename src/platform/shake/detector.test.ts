@@ -26,7 +26,7 @@ test.each([
     [0, 100, 200, 2000, 2100, 2200].map(at => [strong, at] as const),
     2,
   ],
-])('reports the right number of shakes: %s', (_, measured, shakes) => {
+])('the shake detector reports %s', (_, measured, shakes) => {
   const isShake = createShakeDetector();
   expect(measured.filter(([force, at]) => isShake(force, at))).toHaveLength(shakes);
 });

@@ -18,41 +18,44 @@ const ready: ReservationRecord = {
 const tasksOf = (booking?: ReservationRecord, { pitchConfirmed = false, now = arrivalDate } = {}) =>
   getArrivalTasks(booking, { pitchConfirmed, now });
 
-test.each<[string, ReservationRecord | undefined, string[], number, number]>([
-  ['a missing booking', undefined, ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75],
+test.each<[string, string[], number, number, ReservationRecord | undefined]>([
+  ['a missing booking', ['ice', 'travel-company', 'arrival-time', 'payment'], 1, 75, undefined],
   [
     'a booking with all tasks open',
-    { checklist: open },
     ['payment', 'travel-company', 'ice', 'arrival-time'],
     4,
     0,
+    { checklist: open },
   ],
   [
     'a booking with an open payment and arrival time',
-    { iceName: 'Ben', checklist: { ...done, needsToPay: true, needsArrivalTime: true } },
     ['payment', 'arrival-time', 'travel-company', 'ice'],
     2,
     50,
+    { iceName: 'Ben', checklist: { ...done, needsToPay: true, needsArrivalTime: true } },
   ],
   [
     'an owner with all tasks open',
-    { isOwner: true, checklist: open },
     ['travel-company', 'ice', 'arrival-time'],
     3,
     0,
+    { isOwner: true, checklist: open },
   ],
   [
     'an owner without an emergency contact',
-    { isOwner: true },
     ['ice', 'travel-company', 'arrival-time'],
     1,
     67,
+    { isOwner: true },
   ],
-])('sorts and counts the tasks of %s', (_, booking, order, blockingTasks, percentageComplete) => {
-  const tasks = tasksOf(booking);
-  expect(tasks.map(({ id }) => id)).toEqual(order);
-  expect(countTasks(tasks)).toMatchObject({ blockingTasks, percentageComplete });
-});
+])(
+  'the tasks of %s are %j, of which %i are open and %i %% are completed',
+  (_, order, blockingTasks, percentageComplete, booking) => {
+    const tasks = tasksOf(booking);
+    expect(tasks.map(({ id }) => id)).toEqual(order);
+    expect(countTasks(tasks)).toMatchObject({ blockingTasks, percentageComplete });
+  },
+);
 
 test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: boolean }]>([
   ['all tasks are done', {}, {}, { isComplete: false, disabled: false }],

@@ -130,7 +130,7 @@ const cases = `
   .filter(([number]) => Number(number) > 0);
 
 test.each(cases)(
-  'finds the right bookings in case %s: %s at %s',
+  'case %s: with the bookings "%s" at %s, finds the expected ones for the Start tab, the tasks and the doors',
   (_, stays = '', moment = '', ...answers) => {
     const { app, tasks, doors, closed } = ask(stays, moment);
     expect([app, tasks, doors, closed]).toEqual(answers);

@@ -37,9 +37,15 @@ const styleOf = (part: Part): TextStyle & { backgroundImage?: string } =>
 const partsOf = (part: Part) => (part.children ?? []) as Node[];
 
 interface Look {
-  /** First text inside the node. */
+  /**
+   * First text inside the node. The snapshot lists the colours, icons and images under the text
+   * beside them.
+   */
   words: string;
-  /** Colours, icons and images for which no text has been found yet. */
+  /**
+   * Colours, icons and images that have no text beside them inside the node. They are listed under
+   * the next text.
+   */
   details: string[];
   lines: [words: string, details: string[]][];
 }

@@ -22,8 +22,8 @@ const FILL = 'filled in';
 const hasSent = () => sideEffects.some(effect => effect.startsWith('sends'));
 
 /**
- * Returns the effects of a press: the calls to the phone and the service, and the new screens. If
- * no screen has opened, it returns the new texts instead.
+ * Returns the effects of a press: calls to the phone and the service, and then the new screens, or
+ * the new texts if no screen has opened.
  */
 const effectsOfPress = (before: string[]) => [
   ...sideEffects,

@@ -25,9 +25,12 @@ async function readScreen({ steps, ...row }: Row) {
 
 /** Compares the content of each screen with its snapshot. */
 export function testScreens(rows: Row[]) {
-  test.each(rows.map(withTitle))('$screen shows the right content$condition', async row => {
-    expect(`\n${(await readScreen(row)).join('\n')}\n`).toMatchSnapshot();
-  });
+  test.each(rows.map(withTitle))(
+    '$screen shows the same content as its snapshot$condition',
+    async row => {
+      expect(`\n${(await readScreen(row)).join('\n')}\n`).toMatchSnapshot();
+    },
+  );
 }
 
 /**
@@ -63,11 +66,14 @@ export function testTabs(rows: (Row & { when: string })[]) {
   beforeAll(async () => {
     usual = await readScreen({ route, guest: 'anna' });
   });
-  test('the tabs show the right content when the guest has one accommodation', () => {
+  test('the tabs show the same content as their snapshot when the guest has one accommodation', () => {
     expect(`\n${usual.join('\n')}\n`).toMatchSnapshot();
   });
-  test.each(rows)('the tabs show the right differences when $when', async row => {
-    const differences = describeDifferences(await readScreen({ ...row, route }), usual);
-    expect(`\n${differences.join('\n')}\n`).toMatchSnapshot();
-  });
+  test.each(rows)(
+    'the tabs differ from those of Anna as in their snapshot when $when',
+    async row => {
+      const differences = describeDifferences(await readScreen({ ...row, route }), usual);
+      expect(`\n${differences.join('\n')}\n`).toMatchSnapshot();
+    },
+  );
 }

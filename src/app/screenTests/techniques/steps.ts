@@ -138,27 +138,30 @@ export function testSteps(rows: StepRow[]) {
  * the sent requests, and the new messages in the message centre.
  */
 export function testRequests(rows: StepRow[]) {
-  test.each(rows.map(withTitle))('$screen sends the right requests$condition', async row => {
-    await openRow({ ...row, route: undefined });
-    sentQueries.clear();
-    await open(`${row.route}`, row.params);
-    sentMutations.length = 0;
-    const lines = [look().join(' | '), ...(await followSteps(row.steps))];
-    lines.push(
-      '',
-      ...look(),
-      ...sentMutations.map(each => JSON.stringify(each, null, 2)),
-      ...[...sentQueries].sort(),
-    );
-    const messages = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
-    // Leaves out the last message, which is the welcome message, unless it is the only one.
-    for (const each of messages.slice(0, Math.max(1, messages.length - 1))) {
-      const message = { ...each, createdAt: '2027-06-16T12:00:00Z' };
-      await open('NotificationDetail', { message });
-      lines.push('', `One of the messages (${messages.length}):`, ...look());
-    }
-    expect(write(lines)).toMatchSnapshot();
-  });
+  test.each(rows.map(withTitle))(
+    '$screen sends the same requests as in its snapshot$condition',
+    async row => {
+      await openRow({ ...row, route: undefined });
+      sentQueries.clear();
+      await open(`${row.route}`, row.params);
+      sentMutations.length = 0;
+      const lines = [look().join(' | '), ...(await followSteps(row.steps))];
+      lines.push(
+        '',
+        ...look(),
+        ...sentMutations.map(each => JSON.stringify(each, null, 2)),
+        ...[...sentQueries].sort(),
+      );
+      const messages = JSON.parse(storage.get(NOTIFICATION_KEY) ?? '[]');
+      // Leaves out the last message, which is the welcome message, unless it is the only one.
+      for (const each of messages.slice(0, Math.max(1, messages.length - 1))) {
+        const message = { ...each, createdAt: '2027-06-16T12:00:00Z' };
+        await open('NotificationDetail', { message });
+        lines.push('', `One of the messages (${messages.length}):`, ...look());
+      }
+      expect(write(lines)).toMatchSnapshot();
+    },
+  );
 }
 
 interface FormRow extends ScreenRow {

@@ -15,17 +15,20 @@ async function reopenScreens() {
 interface Row {
   /** Event in the test’s title, such as "the guest checks in". */
   after: string;
-  /** Change to the sandbox's data before the app starts. It is merged into the sample data. */
+  /** Name of the sample guest, "anna" by default. */
   guest?: string;
-  /** Steps that lead to the tested screen, before anything changes. */
+  /** Change to the sandbox's data before the app starts. It is merged into the sample data. */
   state?: object;
-  /** Change to the sandbox's data while the screen is open. It is merged into the existing data. */
+  /** Steps that lead to the tested screen, before anything changes. */
   steps?: Step[];
-  /** Responses that the sandbox sends to the next requests, after the change to its data. */
+  /** Change to the sandbox's data while the screen is open. It is merged into the existing data. */
   meanwhile?: object;
-  /** Steps that cause the change, or after which the app has to show a change from elsewhere. */
+  /** Responses that the sandbox sends to the next requests, after the change to its data. */
   responses?: object[];
-  /** Steps that make the change, or after which the app has to show it. */
+  /**
+   * Steps that cause the change. If the data has changed on the server, these are the steps after
+   * which the app has to show it.
+   */
   act: Step[];
   /** Text or control that the app shows only after the change. */
   shows: string;

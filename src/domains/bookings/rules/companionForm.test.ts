@@ -74,12 +74,9 @@ test.each([
     { customAddress: at('Kerkstraat') },
     ['Kerkstraat Iris Maas', 'Parklaan Paul Maas'],
   ],
-])(
-  'the form for a person in the travel party offers the right addresses: %s',
-  (_, subject, change, expected) => {
-    expect(offered(subject, change)).toEqual(expected);
-  },
-);
+])('the form for a person in the travel party offers %s', (_, subject, change, expected) => {
+  expect(offered(subject, change)).toEqual(expected);
+});
 
 test('a companion who was born on 1 January 1970 can be saved', () => {
   const form = getInitialForm(reservation, companion(2));

@@ -8,7 +8,7 @@ test.each([
   ['coordinates in the east', 52.1, 5.7, 90],
   ['coordinates in the south', 52, 5.6, 180],
   ['coordinates in the west', 52.1, 5.5, 270],
-])('returns the right direction to %s', (_, latitude, longitude, degrees) => {
+])('the direction to %s (%d, %d) is %i degrees', (_, latitude, longitude, degrees) => {
   expect(bearing(...heidehof, latitude, longitude)).toBeCloseTo(degrees, 0);
 });
 

@@ -7,21 +7,25 @@ const christmas = { festivities: { christmas: true } };
 const birthday = { festivities: { birthday: true } };
 
 test.each([
-  ['nothing is loaded', none, []],
-  ['the park has one', { ...none, park: christmas }, ['christmas']],
+  ['nothing is loaded', [], none],
+  ['the park celebrates Christmas', ['christmas'], { ...none, park: christmas }],
   [
-    'the park has none, but the app’s settings do',
-    { ...none, park: {}, appSettings: christmas },
+    'only the app’s settings celebrate Christmas',
     [],
+    { ...none, park: {}, appSettings: christmas },
   ],
-  ['no park is loaded', { ...none, appSettings: christmas }, ['christmas']],
-  ['a guest has a birthday', { ...none, appSettings: birthday, birthdays }, ['birthday']],
+  [
+    'no park is loaded and the app’s settings celebrate Christmas',
+    ['christmas'],
+    { ...none, appSettings: christmas },
+  ],
+  ['a guest has a birthday', ['birthday'], { ...none, appSettings: birthday, birthdays }],
   [
     'a guest with a tablet has a birthday',
-    { ...none, appSettings: birthday, birthdays, isTablet: true },
     [],
+    { ...none, appSettings: birthday, birthdays, isTablet: true },
   ],
-])('the app celebrates the right festivities when %s', (_, sources, celebrated) => {
+])('when %s, the app celebrates %j', (_, celebrated, sources) => {
   const flags = Object.entries(deriveFestivities(sources));
   expect(flags.filter(([, on]) => on).map(([name]) => name)).toEqual(celebrated);
 });

@@ -23,103 +23,100 @@ const coming = { activated: false, activating: true };
 const early = { accommodationReady: false, keyReady: false };
 
 test.each([
-  ['during the stay', {}, 'keyActive', 'active'],
-  ['after a door has opened', { ...opened, lockType: 'SaltoOne' }, 'success.SaltoOne', 'active'],
+  ['during the stay', 'keyActive', 'active', {}],
+  ['after a door has opened', 'success.SaltoOne', 'active', { ...opened, lockType: 'SaltoOne' }],
   [
     'after a facility’s door has opened',
-    { ...opened, lockType: 'FacilitiesOnly' },
     'success.SaltoWallReader',
     'active',
+    { ...opened, lockType: 'FacilitiesOnly' },
   ],
   [
     'after a door has opened, even when the phone is offline',
-    { ...opened, isChecked: false, isOnline: false },
     'success.SaltoWallReader',
     'active',
+    { ...opened, isChecked: false, isOnline: false },
   ],
-  ['after a door has stayed closed', rejected, 'failure', 'active'],
+  ['after a door has stayed closed', 'failure', 'active', rejected],
   [
     'before the first check',
-    { isChecked: false, conditionsMet: false },
     'checkingConditions',
     'working',
+    { isChecked: false, conditionsMet: false },
   ],
-  ['with open tasks', { conditionsMet: false, ...missing }, 'pendingTasks', 'blocked'],
+  ['with open tasks', 'pendingTasks', 'blocked', { conditionsMet: false, ...missing }],
   [
     'without a key when the phone is offline',
-    { ...missing, isOnline: false, tokenExpired: true },
     'noInternet',
     'error',
+    { ...missing, isOnline: false, tokenExpired: true },
   ],
-  ['with a key when the phone is offline', { isOnline: false }, 'keyActive', 'active'],
+  ['with a key when the phone is offline', 'keyActive', 'active', { isOnline: false }],
   [
     'when the lock provider requires a sign-in',
-    { ...missing, tokenExpired: true, appUpdateAvailable: true },
     'tokenExpired',
     'blocked',
+    { ...missing, tokenExpired: true, appUpdateAvailable: true },
   ],
   [
     'with a newer version of the app',
-    { ...missing, appUpdateAvailable: true },
     'updateAvailable',
     'error',
+    { ...missing, appUpdateAvailable: true },
   ],
-  ['without a key', missing, 'activationFailed', 'error'],
-  ['without a key, in a demo', { ...missing, demoMode: true }, 'keyActive', 'active'],
-  ['while the key is being fetched', coming, 'keyPreparing', 'working'],
+  ['without a key', 'activationFailed', 'error', missing],
+  ['without a key, in a demo', 'keyActive', 'active', { ...missing, demoMode: true }],
+  ['while the key is being fetched', 'keyPreparing', 'working', coming],
   [
     'while the key is being fetched and the phone is offline',
-    { ...coming, isOnline: false },
     'noInternet',
     'error',
+    { ...coming, isOnline: false },
   ],
-  ['after the stay', { keyExpired: true, ...early }, 'keyExpired', 'unavailable'],
+  ['after the stay', 'keyExpired', 'unavailable', { keyExpired: true, ...early }],
   [
     'after the stay, with Bluetooth off and no key',
-    { keyExpired: true, conditionsMet: false, ...missing },
     'keyExpired',
     'unavailable',
+    { keyExpired: true, conditionsMet: false, ...missing },
   ],
   [
     'on the arrival day, with the pool open',
-    { ...early, isArrivalDay: true, keyReady: true },
     'keyActive',
     'active',
+    { ...early, isArrivalDay: true, keyReady: true },
   ],
   [
     'on the arrival day, before the first door opens',
-    { ...early, isArrivalDay: true },
     'beforeStay.arrivalDay',
     'unavailable',
+    { ...early, isArrivalDay: true },
   ],
   [
     'on the arrival day, when the time is unknown',
-    { ...early, isArrivalDay: true, knowsReadyTime: false },
     'beforeStay',
     'unavailable',
+    { ...early, isArrivalDay: true, knowsReadyTime: false },
   ],
-  ['before the stay', early, 'beforeStay', 'unavailable'],
-])(
-  'the key screen shows the right title and icon in this situation: %s',
-  (_, change, expected, state) => {
-    const status = getKeyScreenStatus({ ...situation, ...change });
-    const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
-    expect([words, status.state]).toEqual([expected, state]);
-  },
-);
+  ['before the stay', 'beforeStay', 'unavailable', early],
+])('%s, the key screen shows the text "%s" and the key as %s', (_, expected, state, change) => {
+  const status = getKeyScreenStatus({ ...situation, ...change });
+  const words = (status.text ?? status.title).replace(/^app\.key\.status\.|\.(text|title)$/g, '');
+  expect([words, status.state]).toEqual([expected, state]);
+});
 
 test.each([
   [
     'whose sign-in at the lock provider has expired',
-    { ...missing, tokenExpired: true },
     're-authenticate key-instructions key-issue',
+    { ...missing, tokenExpired: true },
   ],
-  ['with an outdated app', { ...missing, appUpdateAvailable: true }, 'update'],
-  ['without a key', missing, 're-authenticate key-instructions key-issue'],
-  ['whose door has stayed closed', rejected, 'doors key-instructions key-issue'],
-  ['whose accommodation isn’t ready', early, 'doors key-instructions'],
-  ['whose key works', {}, 'doors'],
-])('the key screen offers the right actions to a guest %s', (_, change, expected) => {
+  ['with an outdated app', 'update', { ...missing, appUpdateAvailable: true }],
+  ['without a key', 're-authenticate key-instructions key-issue', missing],
+  ['whose door has stayed closed', 'doors key-instructions key-issue', rejected],
+  ['whose accommodation isn’t ready', 'doors key-instructions', early],
+  ['whose key works', 'doors', {}],
+])('the key screen offers a guest %s these actions: %s', (_, expected, change) => {
   const { showsDoors, rows } = getKeyScreenStatus({ ...situation, ...change });
   expect([...(showsDoors ? ['doors'] : []), ...rows].join(' ')).toBe(expected);
 });

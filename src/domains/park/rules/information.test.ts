@@ -83,13 +83,13 @@ test('there is no distance from a park without coordinates', () => {
 });
 
 const day = (type: number, date: string | null): POIDate => ({ type, date });
-test.each<[string, POIDate[], string]>([
-  ['a single day', [day(3, '2026-12-24')], 'Do 24 dec.'],
-  ['a period', [day(2, '2026-12-24'), day(3, '2027-01-02')], 'Do 24 dec. t/m za 02 jan.'],
-  ['the first of several days', [day(1, '2026-12-24'), day(1, '2026-12-25')], 'Op do 24 dec.'],
-  ['days without a type', [day(0, '2026-12-24'), day(0, '2026-12-25')], ''],
-  ['no day', [], ''],
-])('formats the dates of an event on %s', (_, dates, expected) => {
+test.each<[string, string, POIDate[]]>([
+  ['a single day', 'Do 24 dec.', [day(3, '2026-12-24')]],
+  ['a period', 'Do 24 dec. t/m za 02 jan.', [day(2, '2026-12-24'), day(3, '2027-01-02')]],
+  ['the first of several days', 'Op do 24 dec.', [day(1, '2026-12-24'), day(1, '2026-12-25')]],
+  ['days without a type', '', [day(0, '2026-12-24'), day(0, '2026-12-25')]],
+  ['no day', '', []],
+])('the dates of an event on %s read "%s"', (_, expected, dates) => {
   expect(getEventDatesText(text, dates)).toBe(expected);
 });
 

@@ -89,7 +89,7 @@ test.each([
   ['success', { ...wrongField, error_code: 'closed' }, 'generic', 'error code: closed'],
   ['success', { ...none, status: 'busy' }, 'generic', 'unexpected status: busy'],
 ])(
-  'the guest reads the right error when blocking a table returns "%s" and reserving it returns %j',
+  'when blocking a table returns "%s" and reserving it returns %j, the guest reads the error "%s"',
   (hold, booked, message, reason) => {
     const refusal = message && { message: `app.forms.tablebooking.error.${message}`, reason };
     expect(getRefusal({ status: hold }, booked)).toEqual(refusal);

@@ -72,7 +72,7 @@ test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
   ['checkout', 'failed', fail, 'popup', ['checkout_error'], stays],
   ['checkout', 'in a demo', nothing, 'popup', ['checkout_error'], stays],
 ])(
-  'the bottom sheet "%s" shows the right message when its mutation is %s',
+  'the bottom sheet "%s" shows a message or closes as expected when its mutation is %s',
   async (change, _, answer, shown, event, isClosed) => {
     const params = { bookingReference: '41250001', origin: 'manual' };
     const { result } = await renderHook(() => useStayChange(change, { reload, params }), {

@@ -20,7 +20,7 @@ test.each([
     '23:59',
     '2026-10-25T22:59:00Z',
   ],
-])('a time in the park’s time zone is converted correctly on %s', (_, day, time, expected) => {
+])('on %s, which begins at %s, the time %s at the park is %s', (_, day, time, expected) => {
   expect(atParkTime(at(day), time)).toBe(at(expected));
 });
 
@@ -50,15 +50,15 @@ const departureDate = at('2026-07-14T00:00+02:00');
 const house: ReservationRecord = { status: 'ARRIVED', lockType: 'SaltoNeo', departureDate };
 const now = departureDate;
 
-test.each<[string, ReservationRecord, string, string]>([
-  ['a house', house, 'enabled', 'enabled'],
-  ['a pitch with a lock', { ...house, unitTypeIndicator: 'CAMPING' }, 'none', 'enabled'],
-  ['a house without a lock', { ...house, lockType: null }, 'enabled', 'none'],
-  ['a booking before the arrival', { ...house, status: 'BOOKED' }, 'disabled', 'disabled'],
-  ['a booking after the check-out', { ...house, status: 'DEPARTED' }, 'disabled', 'disabled'],
+test.each<[string, string, string, ReservationRecord]>([
+  ['a house', 'enabled', 'enabled', house],
+  ['a pitch with a lock', 'none', 'enabled', { ...house, unitTypeIndicator: 'CAMPING' }],
+  ['a house without a lock', 'enabled', 'none', { ...house, lockType: null }],
+  ['a booking before the arrival', 'disabled', 'disabled', { ...house, status: 'BOOKED' }],
+  ['a booking after the check-out', 'disabled', 'disabled', { ...house, status: 'DEPARTED' }],
 ])(
-  'the tasks "cleaning" and "check-out" have the right state for %s',
-  (_, booking, cleaning, checkout) => {
+  'for %s, the task "cleaning" is %s and the task "check-out" is %s',
+  (_, cleaning, checkout, booking) => {
     const read = (task?: { disabled: boolean }) =>
       !task ? 'none' : task.disabled ? 'disabled' : 'enabled';
     const tasks = getCheckoutTasks(booking, { hasCleaningTasks: true, now });

@@ -42,76 +42,76 @@ const open = { blockingTasks: 1 };
 const leaving = { booking: { ...house, featuresEnabled: features(false, true) } };
 const elsewhere = { tab: 'park', isReservationPark: false } as const;
 
-test.each<[string, Partial<Situation>, string | undefined]>([
-  ['a guest without open tasks', {}, undefined],
+test.each<[string, string | undefined, Partial<Situation>]>([
+  ['a guest without open tasks', undefined, {}],
   [
     'an expired sign-in, which has priority over open tasks',
-    { ...open, isAuthorized: false },
     'UNAUTHORIZED',
+    { ...open, isAuthorized: false },
   ],
-  ['an expired sign-in on another tab', { isAuthorized: false, tab: 'other' }, 'UNAUTHORIZED'],
-  ['open tasks', open, 'CHECKLIST'],
-  ['open tasks one day after the arrival', { ...open, now: midnight + DAY }, 'CHECKLIST'],
+  ['an expired sign-in on another tab', 'UNAUTHORIZED', { isAuthorized: false, tab: 'other' }],
+  ['open tasks', 'CHECKLIST', open],
+  ['open tasks one day after the arrival', 'CHECKLIST', { ...open, now: midnight + DAY }],
   [
     'open tasks more than one day after the arrival',
-    { ...open, now: midnight + DAY + 1 },
     undefined,
+    { ...open, now: midnight + DAY + 1 },
   ],
   [
     'open tasks after the check-out',
-    { ...open, booking: { ...house, status: 'DEPARTED' } },
     undefined,
+    { ...open, booking: { ...house, status: 'DEPARTED' } },
   ],
-  ['open tasks on another tab', { ...open, tab: 'other' }, undefined],
-  ['open tasks of a shared booking', { ...open, ...leaving, isShared: true }, undefined],
-  ['open tasks when the park has its own app', { ...open, ...leaving, hasOwnApp: true }, undefined],
-  ['a pitch that is ready', { booking: pitch }, 'CHECKIN'],
+  ['open tasks on another tab', undefined, { ...open, tab: 'other' }],
+  ['open tasks of a shared booking', undefined, { ...open, ...leaving, isShared: true }],
+  ['open tasks when the park has its own app', undefined, { ...open, ...leaving, hasOwnApp: true }],
+  ['a pitch that is ready', 'CHECKIN', { booking: pitch }],
   [
     'a pitch that is ready when the park has its own app',
-    { booking: pitch, hasOwnApp: true },
     'CHECKIN',
+    { booking: pitch, hasOwnApp: true },
   ],
-  ['a pitch that is not ready', { booking: pitch, accommodationReady: false }, undefined],
+  ['a pitch that is not ready', undefined, { booking: pitch, accommodationReady: false }],
   [
     'a guest who has checked in but not confirmed the pitch',
-    { booking: { ...pitch, status: 'ARRIVED' } },
     'CHECKIN',
+    { booking: { ...pitch, status: 'ARRIVED' } },
   ],
   [
     'a guest who has checked in and confirmed the pitch',
-    { booking: { ...pitch, status: 'ARRIVED' }, pitchConfirmed: true },
     undefined,
+    { booking: { ...pitch, status: 'ARRIVED' }, pitchConfirmed: true },
   ],
-  ['a pitch on the day after the arrival', { booking: pitch, now: noon + DAY }, undefined],
+  ['a pitch on the day after the arrival', undefined, { booking: pitch, now: noon + DAY }],
   [
     'open tasks of another booking at the same time',
-    { ...leaving, blockingTasksOfOthers: 1 },
     'CHECKLISTOTHER',
+    { ...leaving, blockingTasksOfOthers: 1 },
   ],
-  ['a guest who can check out', leaving, 'CHECKOUT'],
+  ['a guest who can check out', 'CHECKOUT', leaving],
   [
     'a guest who has checked out',
-    { booking: { ...leaving.booking, status: 'DEPARTED' } },
     undefined,
+    { booking: { ...leaving.booking, status: 'DEPARTED' } },
   ],
-  ['another selected park than that of the booking', elsewhere, 'BACKTORESERVATION'],
+  ['another selected park than that of the booking', 'BACKTORESERVATION', elsewhere],
   [
     'another selected park when the park of the booking has its own app',
-    { ...elsewhere, hasOwnApp: true },
     undefined,
+    { ...elsewhere, hasOwnApp: true },
   ],
-  ['another selected park in the second brand', { ...elsewhere, isSecondBrand: true }, undefined],
+  ['another selected park in the second brand', undefined, { ...elsewhere, isSecondBrand: true }],
   [
     'a park without texts in the guest’s language',
-    { tab: 'park', isLanguageAvailable: false },
     'LANGUAGENOTAVAILABLE',
+    { tab: 'park', isLanguageAvailable: false },
   ],
   [
     'a guest who has not selected a park',
-    { tab: 'park', isLanguageAvailable: false, hasSelectedPark: false },
     undefined,
+    { tab: 'park', isLanguageAvailable: false, hasSelectedPark: false },
   ],
-])('the right banner is visible above the tab bar for %s', (_, change, expected) => {
+])('for %s, the banner above the tab bar is %s', (_, expected, change) => {
   expect(chooseBanner({ ...calm, ...change })).toBe(expected);
 });
 
