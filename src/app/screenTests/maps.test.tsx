@@ -275,7 +275,7 @@ test.each<[string, string, string, object, string[]?]>([
   ],
   ['Reception', 'Details', 'AtTheParkDetail', { facility: { id: 'F1' }, parkCode: 'PKA' }],
   [restaurant, 'Details', 'FoodAndDrinksDetail', { id: 'F3', parkCode: 'PKA' }],
-  [restaurant, 'Bekijk tijden', 'AtTheParkDetail', { facility: { id: 'F3' }, parkCode: 'PKA' }],
+  [restaurant, 'View hours', 'AtTheParkDetail', { facility: { id: 'F3' }, parkCode: 'PKA' }],
 ])(
   'on the card of %s, the button "%s" opens the screen %s',
   async (marker, button, name, params, opened = []) => {
@@ -418,15 +418,15 @@ test('a card shows whether a place is open when it opens twice a day and closes 
   };
   await startApp({ state: { parks: { PKA: { facilities: [bar] } } } });
   for (const [time, word] of [
-    ['16T13:00', 'Geopend'],
-    ['16T16:00', 'Gesloten'],
-    ['16T19:00', 'Geopend'],
-    ['17T01:00', 'Geopend'],
-    ['17T03:00', 'Gesloten'],
+    ['16T13:00', 'Open'],
+    ['16T16:00', 'Closed'],
+    ['16T19:00', 'Open'],
+    ['17T01:00', 'Open'],
+    ['17T03:00', 'Closed'],
   ]) {
     jest.setSystemTime(Date.parse(`2027-06-${time}+02:00`));
     await open();
-    expect(read()).toContainEqual(expect.stringContaining(`${word}• Bekijk`));
+    expect(read()).toContainEqual(expect.stringContaining(`${word}• View hours`));
   }
 });
 

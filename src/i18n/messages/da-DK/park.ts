@@ -105,6 +105,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.park.interactiveMap.searchPlaceholder': 'Søg i parken',
   'app.interactivemap.acco.yourAccommodation': 'Din feriebolig {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Din plads {0}',
+  'app.interactivemap.facility.open': 'Åbent',
+  'app.interactivemap.facility.showTimes': 'Se tider',
   'app.interactivemap.garbage.residual': 'Restaffald',
   'app.interactivemap.garbage.paper': 'Papir',
   'app.interactivemap.garbage.glass': 'Glas',

@@ -105,6 +105,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.park.interactiveMap.searchPlaceholder': 'Im Park suchen',
   'app.interactivemap.acco.yourAccommodation': 'Ihre Unterkunft {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Ihr Stellplatz {0}',
+  'app.interactivemap.facility.open': 'Geöffnet',
+  'app.interactivemap.facility.showTimes': 'Zeiten ansehen',
   'app.interactivemap.garbage.residual': 'Restmüll',
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',

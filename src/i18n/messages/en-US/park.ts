@@ -104,6 +104,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.park.interactiveMap.searchPlaceholder': 'Search the park',
   'app.interactivemap.acco.yourAccommodation': 'Your accommodation {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Your pitch {0}',
+  'app.interactivemap.facility.open': 'Open',
+  'app.interactivemap.facility.showTimes': 'View hours',
   'app.interactivemap.garbage.residual': 'General waste',
   'app.interactivemap.garbage.paper': 'Paper',
   'app.interactivemap.garbage.glass': 'Glass',

@@ -105,6 +105,8 @@ const texts: Record<keyof typeof source, string> = {
   'app.park.interactiveMap.searchPlaceholder': 'Rechercher dans le parc',
   'app.interactivemap.acco.yourAccommodation': 'Votre hébergement {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Votre emplacement {0}',
+  'app.interactivemap.facility.open': 'Ouvert',
+  'app.interactivemap.facility.showTimes': 'Voir les horaires',
   'app.interactivemap.garbage.residual': 'Ordures ménagères',
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Verre',

@@ -103,6 +103,8 @@ const texts = {
   'app.park.interactiveMap.searchPlaceholder': 'Zoek op het park',
   'app.interactivemap.acco.yourAccommodation': 'Jouw accommodatie {0}',
   'app.interactivemap.acco.yourCampingSpot': 'Jouw kampeerplaats {0}',
+  'app.interactivemap.facility.open': 'Geopend',
+  'app.interactivemap.facility.showTimes': 'Bekijk tijden',
   'app.interactivemap.garbage.residual': 'Restafval',
   'app.interactivemap.garbage.paper': 'Papier',
   'app.interactivemap.garbage.glass': 'Glas',

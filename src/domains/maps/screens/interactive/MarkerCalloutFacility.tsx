@@ -2,7 +2,7 @@ import { View, type ViewStyle } from 'react-native';
 import { navigateAsync } from '@/core/navigation';
 import { useOpeningHours } from '@/domains/park';
 import { firstToUpper, getCurrentTime, isToday, isYesterday } from '@/i18n/dates';
-import { useMessages } from '@/i18n/texts';
+import { useMessages, useText } from '@/i18n/texts';
 import type { Facility } from '@/records/facilities';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
@@ -52,6 +52,7 @@ export function MarkerCalloutFacility({ marker, facility, parkCode, width, margi
 }
 
 function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string }) {
+  const text = useText();
   const hoursText = useOpeningHours();
   const now = getCurrentTime();
   const hoursOf = (isDay: typeof isToday) =>
@@ -65,7 +66,9 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
   const [first, second] = today;
   if (!first) return null;
   const isOpen = isOpenAt(now, today, hoursOf(isYesterday));
-  const state = isOpen ? 'Geopend' : 'Gesloten';
+  const state = isOpen
+    ? text('app.interactivemap.facility.open')
+    : firstToUpper(text('app.times.closed'));
   const hours = hoursText(first.start, first.end, first.displayHint);
   const showAll = () =>
     void navigateAsync('AtTheParkDetail', { facility, parkCode, category: 'onThePark' });
@@ -74,11 +77,11 @@ function OpenNow({ facility, parkCode }: { facility: Facility; parkCode: string 
       {state}
       {second ? (
         <Text color="tertiary" role="link" onPress={showAll}>
-          {' • Bekijk tijden'}
+          {` • ${text('app.interactivemap.facility.showTimes')}`}
         </Text>
       ) : (
         // For a closed day, both texts say "closed". Without this check, the card would show
-        // "Gesloten • gesloten".
+        // "Closed • closed".
         hours && hours !== state.toLowerCase() && <Text color="gray">{` • ${hours}`}</Text>
       )}
     </Text>
