@@ -77,7 +77,7 @@ function makePhone() {
     },
 
     /**
-     * Simulates an update from an earlier version of the app. Moves all entries to the storage that
+     * Simulates that the app has just been updated. All entries are then still in the storage that
      * the earlier version used.
      */
     updateApp() {

@@ -35,7 +35,8 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // The lead guest isn't treated as the booker, because `contractRelation` is missing.
+    // Without `contractRelation`, the app doesn't treat the lead guest as the booker, so the guest
+    // can change these details.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],

@@ -28,7 +28,6 @@ export function currentBuildSupported({ forLoginAndCreateAccount = false } = {})
 /** Returns the URL of this app in the App Store or on Google Play. */
 export const useAppStoreLink = () => storePage(thisApp);
 
-/** Compares this version with the latest one in the store. */
 export async function checkUpdate() {
   const latest = await getStoreVersion(thisApp);
   return {

@@ -61,7 +61,8 @@ export function MetaReservationProvider({ children, removeKey }: Props) {
   const dropKey = (reference: string) => removeKey({ reference }).catch(() => {});
 
   const records = useRecords(metaReservations);
-  // Leaves out shared bookings that are cancelled, checked out or unknown to the service.
+  // Leaves out shared bookings that are cancelled or checked out. `useRecords` has already left out
+  // those that the service doesn't know.
   const confirmed = useMemo(
     () =>
       records

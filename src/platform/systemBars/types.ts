@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * Makes the icons in the status bar white. Those in Android’s navigation bar are light if `isDark`
- * is true, and dark otherwise.
+ * Makes the icons in the status bar white. `isDark` is true if Android’s navigation bar is dark. Its
+ * icons are then light, and otherwise dark.
  */
 export type SystemBars = (props: { isDark: boolean }) => ReactNode;

@@ -7,7 +7,7 @@ import { storeLinks, storePage } from '@/core/storeLinks';
  */
 export interface OwnAppInfo {
   hasOwnApp: boolean;
-  /** Link that opens the other app or its page in the store. */
+  /** Link that opens the other brand's app, or its page in the store. */
   dynamicLink?: string;
   appName?: string;
   appIcon?: 'app-icon-tvk' | 'app-icon-orx' | 'app-icon-qzb';
