@@ -119,8 +119,8 @@ test('the location screen asks the guest to turn on location services first', as
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // If the system responds very fast, the app knows that no prompt was shown. A busy computer can
-    // be too slow for this, so the test presses the button again.
+    // A very fast response means that the system has shown no prompt, because nobody can answer so
+    // fast. A busy computer can be too slow for this, so the test presses the button again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();

@@ -311,8 +311,8 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
-  // The requests `lock-key`, `lock-token` and `lock-guest` fail once each. Ben must get the key all
-  // the same.
+  // Ben must get the key, although each of the three requests for it fails once. The first one
+  // fails here, and the others fail below.
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,

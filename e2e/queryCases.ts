@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if the screens of earlier cases need this query, too. It then fails only during its own
-   * case, and not during the earlier ones.
+   * Normally, a query fails from the first case on, until its own case has ended. Set this to true
+   * if earlier cases need the query. It then fails only during its own case.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */
@@ -21,10 +21,7 @@ interface QueryCase {
 interface Visit {
   guest?: keyof typeof guests;
   state?: Parameters<Sandbox['state']>[0];
-  /**
-   * Cases in the order in which they run. During a case, the queries of all later cases fail, too,
-   * unless `isNew` is set for them.
-   */
+  /** Test cases, in the order in which they run. */
   queries: Partial<Record<Operation, QueryCase>>;
 }
 

@@ -29,7 +29,7 @@ test('logs a repeated event once, in analytics and in the surveys, if the caller
   expect(asked.mock.calls.map(([name]) => name)).toEqual(names);
 });
 
-test('logs repeated events outside the provider', async () => {
+test('logs a repeated event again when there is no `MetricsContextProvider`', async () => {
   const { logEvent } = await start();
   logEvent('TravelCompanyBegin', {}, true);
   logEvent('TravelCompanyBegin', {}, true);

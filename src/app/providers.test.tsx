@@ -2,7 +2,10 @@ import { providers } from './providers';
 
 const names = providers.map(({ name }) => name);
 
-/** Each case names a provider and the providers that it uses. Those must come first in the list. */
+/**
+ * Each row contains a provider, and the providers that it uses. These must come earlier in the list
+ * `providers`.
+ */
 test.each([
   ['TestSettingsProvider', ['CultureProvider']],
   ['UserContextProvider', ['TestSettingsProvider']],

@@ -432,25 +432,25 @@ const rows: Row[] = [
   right('bluetooth', [], ['BLUETOOTH_CONNECT', 'BLUETOOTH_SCAN']),
 ];
 
-describe.each(['ios', 'android'] as const)(
-  'the adapters call the native functions of %s',
-  system => {
-    beforeAll(() => {
-      jest.resetModules();
-      globalThis.fetch = async () => new Response();
-      jest.doMock('./operatorServices', () => ({ isLinked: true }));
-      for (const name in libraries) jest.doMock(name, () => recordCalls(libraries[name]));
-      const native: typeof import('react-native') = require('react-native');
-      native.Platform.OS = system;
-      native.NativeModules.RNSaltoKS = recordCalls({ hasMobileKey: async () => true });
-      Object.assign(
-        native.Linking,
-        noted({ canOpenURL: async () => true, openURL: done, openSettings: done }),
-      );
-      Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
-    });
+describe.each(['ios', 'android'] as const)('on %s,', system => {
+  beforeAll(() => {
+    jest.resetModules();
+    globalThis.fetch = async () => new Response();
+    jest.doMock('./operatorServices', () => ({ isLinked: true }));
+    for (const name in libraries) jest.doMock(name, () => recordCalls(libraries[name]));
+    const native: typeof import('react-native') = require('react-native');
+    native.Platform.OS = system;
+    native.NativeModules.RNSaltoKS = recordCalls({ hasMobileKey: async () => true });
+    Object.assign(
+      native.Linking,
+      noted({ canOpenURL: async () => true, openURL: done, openSettings: done }),
+    );
+    Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
+  });
 
-    test.each(rows)('makes the expected native calls: $what', async ({ act, asked, onAndroid }) => {
+  test.each(rows)(
+    'makes the native calls of the table: $what',
+    async ({ act, asked, onAndroid }) => {
       takeRecordedCalls();
       const answer = await act();
       // Waits for native calls that the adapter starts without awaiting them.
@@ -458,6 +458,6 @@ describe.each(['ios', 'android'] as const)(
       const all = takeRecordedCalls();
       if (answer !== undefined) all.push([ANSWER, answer]);
       expect(all).toEqual((system === 'android' && onAndroid) || asked);
-    });
-  },
-);
+    },
+  );
+});

@@ -1,7 +1,6 @@
 import type { Origin } from '../../map/draw.ts';
 import { type Facility, facility, openDaily } from '../park.ts';
 
-/** Returns the reception of a park. */
 export const reception = (park: string, hours: string, place: Origin): Facility =>
   facility({
     id: `${park}-reception`,

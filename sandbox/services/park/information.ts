@@ -4,7 +4,7 @@ import type { Operations } from '../../schema/park.d.ts';
 
 type OfPark = Operations['guides' | 'promoServices' | 'poi'];
 
-/** Returns a resolver for a list of the sample data, which contains one list for each park code. */
+/** Returns a resolver that returns the guides, offers or sights of the requested park. */
 const listOf =
   (name: 'guides' | 'promotions' | 'region') =>
   ({ parkCode, cultureCode }: OfPark, { world, origin }: Context) =>

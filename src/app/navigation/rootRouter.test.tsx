@@ -33,10 +33,13 @@ test('closes no other screen when a screen is closed twice', () => {
 test.each([
   ['Onboarding', 'BottomTabs'],
   ['BottomTabs', 'Onboarding'],
-])('replaces %s with %s, even below another screen', (before, after) => {
-  const change = { ...options(after), routeKeyChanges: [] };
-  const next = router.getStateForRouteNamesChange(open(before, 'KeyShareAccept'), change);
-  expect(names(next)).toEqual([after, 'KeyShareAccept']);
-  expect(next.index).toBe(1);
-  expect(names(router.getStateForRouteNamesChange(open(before), change))).toEqual([after]);
-});
+])(
+  'after a change of the available screens, replaces %s with %s, even below another screen',
+  (before, after) => {
+    const change = { ...options(after), routeKeyChanges: [] };
+    const next = router.getStateForRouteNamesChange(open(before, 'KeyShareAccept'), change);
+    expect(names(next)).toEqual([after, 'KeyShareAccept']);
+    expect(next.index).toBe(1);
+    expect(names(router.getStateForRouteNamesChange(open(before), change))).toEqual([after]);
+  },
+);

@@ -79,7 +79,7 @@ test.each([
   }
 });
 
-test('a birthday is a day in the parks’ time zone, in any year', () => {
+test('a guest has a birthday on the same day and month as the birth date, in the parks’ time zone', () => {
   setNow('2026-07-14T22:00:00Z');
   expect(dates.isBirthdayToday(at('1948-07-14T23:00:00Z'))).toBe(true);
   expect(dates.isBirthdayToday(at('1990-07-13T22:00:00Z'))).toBe(false);

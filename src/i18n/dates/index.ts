@@ -3,8 +3,9 @@
  * is. Only calculations with days (`phoneDays.ts`) use the phone's calendar.
  *
  * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day
- * begins and when the language changes. The component must also call the date functions itself,
- * because the React compiler caches the results of other modules (see babel.config.js).
+ * begins and when the language changes. Call the date functions in the component itself, and not in
+ * a helper of another module, because the React compiler would cache the helper's result. See
+ * babel.config.js.
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

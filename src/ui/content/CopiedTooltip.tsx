@@ -7,7 +7,6 @@ import { Text } from '../text/Text';
 import { useBrand, useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 
-/** Time for which the tooltip is visible, in milliseconds. */
 const TOOLTIP_DURATION_MS = 2000;
 
 export interface CopiedTooltipHandle {

@@ -23,8 +23,8 @@ function Opener({ navigation, route }: Props) {
 
   useEffect(() => {
     if (state.current === 'opened' || !content) return;
-    // Stops the timer of a popup that is still closing. The timer would close this screen, and the
-    // new popup with it.
+    // When a popup closes, a timer closes the transparent screen around it. A new popup uses the
+    // same screen, so the timer must stop.
     clearTimeout(state.current);
     state.current = 'opened';
     openPopup({

@@ -14,8 +14,8 @@ export type SignInViewState =
 export interface SignIn {
   view: SignInViewState;
   /**
-   * State of the hidden page: it ends the last guest’s session, loads, shows its form, or no longer
-   * shows it. After "left", the page has to be loaded again.
+   * State of the identity provider’s page, which is loaded invisibly: "signing out" ends the last
+   * guest’s session, "form" waits for credentials, and "left" has to be loaded again.
    */
   page: 'signing out' | 'loading' | 'form' | 'left';
   /** Credentials that the app submits as soon as the hidden page shows its form. */

@@ -6,7 +6,10 @@ export interface DayRange {
   untilDay?: string;
 }
 
-/** Returns the new date range after the guest has pressed a day. */
+/**
+ * The first press selects the first day, and the second one the last day. Pressing the first day
+ * again clears the selection, and an earlier day starts a new one.
+ */
 export function chooseDay({ startDay, untilDay }: DayRange, day: string): DayRange {
   const isOpen = startDay !== undefined && untilDay === undefined;
   if (isOpen && day === startDay) return {};

@@ -1,6 +1,5 @@
 import { createAtom } from '@/core/atom';
 
-/** Number of eggs that the guest has to find in an egg hunt. */
 export const FIND_EGGS_COUNT = 6;
 
 interface FoundEgg {

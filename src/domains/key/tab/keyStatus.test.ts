@@ -110,14 +110,17 @@ test.each([
   ],
   ['during the stay', at('07:00', 1), 'Villa 00:00-23:59, Pool 08:00-22:00, Sauna 08:00-22:00'],
   ['on the last day', at('11:00', 3), 'Pool 08:00-12:00, Sauna 08:00-12:00, Villa 00:00-10:30'],
-])('returns the doors that the key of a booking opens, open ones first: %s', (_, now, expected) => {
-  const doors = getFacilitiesWithLocks(booking, facilities, 'Villa', now);
-  const text = doors.map(
-    ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,
-  );
-  expect(text.join(', ')).toBe(expected);
-  expect(doors.map(({ id }) => id).sort()).toEqual(['123', 'pool', 'sauna']);
-});
+])(
+  'returns the doors that the key of a booking opens, those that the key opens now first: %s',
+  (_, now, expected) => {
+    const doors = getFacilitiesWithLocks(booking, facilities, 'Villa', now);
+    const text = doors.map(
+      ({ name, startTime, endTime }) => `${name} ${startTime?.slice(0, 5)}-${endTime?.slice(0, 5)}`,
+    );
+    expect(text.join(', ')).toBe(expected);
+    expect(doors.map(({ id }) => id).sort()).toEqual(['123', 'pool', 'sauna']);
+  },
+);
 
 test('returns the earliest opening and the latest closing time, and ignores doors without times', () => {
   const door = (startTime?: string, endTime?: string) => ({ id: '', name: '', startTime, endTime });

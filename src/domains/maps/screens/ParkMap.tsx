@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` only resets the delay between retries after the map has loaded. It can stay false
-  // here, because a loaded map doesn't fail later.
+  // `isThere` can always be false. It is only needed to shorten the delay again after a success,
+  // and a loaded map never fails later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

@@ -137,7 +137,7 @@ test('a swipe can open the next guide, but not the previous one', () => {
   expect(restOf(1.6, 9, reachOf(row, 1))).toBe(2);
 });
 
-test('a guide rotates only when the guest swipes to another guide', () => {
+test('a guide turns like the side of a cube only when the guest swipes to another guide', () => {
   expect([0, 1, 1.25, 2, 5].map(at => turnOf(at, 0, 2))).toEqual([0, 0, -0.25, -1, -1]);
   expect([0, 1, 1.25, 2].map(at => turnOf(at, 2, 1))).toEqual([1, 1, 0.75, 0]);
 });

@@ -153,7 +153,7 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   ];
   const firstLoading = blocks.findIndex(({ isLoading }) => isLoading);
   const ready = firstLoading === -1 ? blocks.length : firstLoading;
-  // A visible list stays visible when the app requests its data again.
+  // A block that is already visible stays visible when the app requests its data again.
   const [shown, setShown] = useState(0);
   if (ready > shown) setShown(ready);
 

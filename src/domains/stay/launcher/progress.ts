@@ -6,7 +6,7 @@ export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
     // With `now: 0`, it isn't too late for any task, so all open tasks are counted.
-    // `pitchConfirmed` has no effect on the tasks that block the arrival.
+    // `pitchConfirmed` only affects the check-in, which isn't counted here.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);

@@ -43,8 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // Continues even if the session couldn’t be ended at the first attempt. If the session still
-      // exists, the sign-in notices that and tries to end it again.
+      // A failure to end the session is ignored the first time, because the sign-in may work
+      // anyway. The second time, the sign-in fails.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

@@ -32,8 +32,8 @@ const empty: NewAccountForm = {
 };
 
 /**
- * Returns the form’s state and a function that creates the account. The form for the access code
- * then opens, even if the guest has closed this screen.
+ * Returns the form’s state, and a function that creates the account. After that, the function opens
+ * the form for the access code, even if the guest has closed this screen.
  */
 export function useAccountCreation(openBelow: (config: BottomSheetConfig) => void) {
   const text = useText();
