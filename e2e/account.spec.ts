@@ -179,8 +179,7 @@ test('an account with a booking can’t be deleted', async ({ page, brand, sandb
   await expect(sheet).toBeHidden();
   await confirmNotice();
 
-  // The account can't be deleted, so the guest must still be able to change the details and the
-  // password.
+  // The refused deletion must not prevent the guest from changing the details and the password.
   expect(await getOpenedUrl(page, page.getByRole('link'))).toMatch(/my-tovema$/);
   await page.getByTestId('change-password').click();
   await sheet.getByRole('button', { name: 'Send' }).click();

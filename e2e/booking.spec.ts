@@ -18,8 +18,8 @@ async function openBooking(page: Page, brand: string, guest: typeof guests.anna,
 }
 
 test('a guest completes the details of the travel party', async ({ page, brand, sandbox }) => {
-  // Gives Anna another relation number than the booker. In the app, lead guests can change their
-  // own details only if they aren't the booker.
+  // Gives Anna a new relation number, so that she isn't the booker. Bookers can't change their own
+  // details in the app.
   await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();
@@ -34,7 +34,8 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   await page.getByRole('alertdialog').getByRole('button', { name: 'No' }).click();
   await page.getByTestId('phone').fill('');
 
-  // Selects the address of the family first, and then enters another address for Cas.
+  // Selects the family's address and then enters a new one for Cas, which must replace the
+  // selection.
   await page.getByRole('radio', { name: 'Lindelaan 14' }).click();
   await page.getByText('Enter another address').click();
   for (const [field, text] of [

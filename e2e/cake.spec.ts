@@ -35,7 +35,6 @@ test('the candles go out when the guest blows into the microphone @orlimont @tab
   await page.evaluate(() => window.device.blow(10_000));
   const streamers = page.getByRole('button', { name: 'Hang up the streamers' });
   await streamers.waitFor();
-  // Tovema has a mascot, and Orlimont has none.
   await expect(page.locator('img[src*="mascot"]')).toHaveCount(brand === 'tovema' ? 1 : 0);
   await streamers.click();
   await expect(page.getByTestId('version-number')).toBeVisible();

@@ -63,8 +63,8 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The app adds the id of a shop to these two keys, and never uses them without it. `others`
-  // contains an example for each.
+  // The app appends a shop's id to these two keys, so no entry has exactly these names. `others`
+  // contains an entry for each.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };

@@ -11,7 +11,8 @@ function readScreen() {
     const { x, y, width, height } = place.getBoundingClientRect();
     const top = document.elementFromPoint(x + width / 2, y + height / 2);
     const text = texts.currentNode.textContent?.replace(/\s+/g, ' ') ?? '';
-    // Leaves out covered texts and icons. Icons are texts, too, but contain no letters or digits.
+    // Leaves out covered texts and icons. Icons are special characters of a font, and not letters
+    // or digits.
     if (width && top?.contains(texts.currentNode) && /[\p{L}\p{N}]/u.test(text)) words.push(text);
   }
   for (const field of document.querySelectorAll('input')) {

@@ -74,7 +74,6 @@ export const createGuestActions = (page: Page) => ({
     await page.getByTestId('close-onboarding').click();
   },
 
-  /** Simulates that the guest leaves the app and comes back to it. */
   comeBack: () =>
     page.evaluate(() => {
       window.device.leave();

@@ -131,8 +131,8 @@ test('the app requests the park’s texts once, in one language, for a signed-in
 test('a guest whose park has its own app gets only a link to that app', {
   tag: '@orlimont',
 }, async ({ page, brand, sandbox }) => {
-  // The query for the park's details takes too long. The app must find out from the booking that
-  // the park has another app.
+  // Delays the park's details for two minutes. The app must learn from the booking alone that this
+  // park's guests use another app.
   await sandbox.next({ operation: 'park', delay: 120_000, times: 9 });
   await start(page, brand, brand === 'tovema' ? guests.finn : guests.anna);
   const tab = page.getByTestId('start-scroll');

@@ -86,7 +86,7 @@ test('a diagonal swipe changes the tip', async ({ page, app, brand, sandbox }) =
   await shows('Rent a bicycle');
   await swipeBy(page, thumb, [-200, 90]);
   await shows('Check off your tasks');
-  // A mostly vertical swipe must not change the slide.
+  // The first of these two swipes is mostly vertical, so it must not change the tip.
   await swipeBy(page, thumb, [-90, -200]);
   await swipeBy(page, thumb, [-200, -90]);
   await shows('Drive up to the barrier');

@@ -232,7 +232,7 @@ test('the app remembers the selected type of map, and shows directions to an acc
   await page.getByTestId('route').click();
   const number = page.getByRole('dialog').getByRole('textbox');
   await expect(number).toHaveValue('12');
-  // Asks for directions to another accommodation than the guest's own.
+  // Asks for directions to an accommodation that isn't the guest's own.
   await number.fill('15');
   expect(
     await getOpenedUrl(page, page.getByRole('button', { name: 'Directions', exact: true })),

@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * Normally, a query fails from the first case on, until its own case has ended. Set this to true
-   * if earlier cases need the query. It then fails only during its own case.
+   * True if earlier test cases need this query to succeed. It then fails only during its own case,
+   * and not from the start of the test.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

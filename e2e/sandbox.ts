@@ -44,8 +44,8 @@ export interface AppOptions {
 }
 
 /**
- * Drops the first response to an operation. The service has processed the request all the same,
- * unless `arrives` is false.
+ * Drops the first response to an operation. If `arrives` is false, the request doesn't reach the
+ * service either.
  */
 export async function dropFirstResponse(page: Page, operation: string, arrives = true) {
   let isLost = false;

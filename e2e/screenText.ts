@@ -20,7 +20,6 @@ interface Reader extends ReturnType<typeof createGuestActions> {
    */
   reads(name: string, part?: Locator): Promise<void>;
   press(testId: string): Promise<void>;
-  /** Opens a screen by its route name. */
   open(route: string, params: object): Promise<void>;
 }
 

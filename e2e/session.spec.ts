@@ -58,7 +58,8 @@ test('a guest whose sign-in has expired signs in again, and the waiting requests
     (await sandbox.log()).filter(({ operation }) => operation === 'reservations').length;
   expect(await own()).toBe(0);
 
-  // Closes the sign-in form with the back button, and opens it again on the Bookings tab.
+  // Closes the sign-in form, and signs in on the Bookings tab instead. The app must still continue
+  // the waiting requests.
   const guest = createGuestActions(page);
   await page.evaluate(() => window.device.back());
   await guest.openTab('bookings');

@@ -154,7 +154,8 @@ test('a tab keeps its scroll position while other modules load', async ({ page, 
     return element.scrollTop;
   };
   await expect.poll(() => scroll.evaluate(scrollDown)).toBe(300);
-  // Waits until the app has started to load the modules of the other tabs.
+  // Waits until the app loads the modules of the other tabs, because this must not reset the scroll
+  // position.
   await page.waitForTimeout(1100);
   await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toBeVisible();
@@ -171,8 +172,8 @@ test('a tab keeps its state when the guest leaves it immediately', async ({ page
   await createGuestActions(page).openTab('bookings');
   const past = page.getByRole('tab', { name: 'Past' });
   await expect(past).toBeVisible();
-  // Restarts the app, because the tab appears faster with saved responses. The guest can then leave
-  // it immediately.
+  // Restarts the app, because its saved responses make the tab "Past" appear sooner. The guest can
+  // then leave the Bookings tab immediately.
   await page.reload();
   await createGuestActions(page).openTab('bookings');
   await past.click();

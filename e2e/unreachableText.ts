@@ -9,7 +9,8 @@ export function findUnreachableText() {
     const texts = document.createTreeWalker(frame, NodeFilter.SHOW_TEXT);
     while (texts.nextNode()) {
       const { textContent, parentElement: own } = texts.currentNode;
-      // Leaves out hidden texts and icons. Icons are texts, too, but contain no letters or digits.
+      // Leaves out hidden texts and icons. Icons are special characters of a font, and not letters
+      // or digits.
       if (
         !own?.checkVisibility({ visibilityProperty: true }) ||
         !/[\p{L}\p{N}]/u.test(`${textContent}`)

@@ -41,8 +41,8 @@ const pages: Record<string, Handler> = {
 };
 
 /**
- * Passes a request to a backend service. Allows requests from any origin, because the app can have
- * another origin than the sandbox.
+ * Passes a request to a backend service. Allows requests from any origin, because the app's origin
+ * can differ from the sandbox's.
  */
 async function answerService(visit: Visit, service: Handler) {
   visit.res.setHeader('access-control-allow-origin', '*');

@@ -2,7 +2,10 @@ import { at } from './dates.ts';
 import type { Text } from './texts.ts';
 
 interface Bookable {
-  /** Id for reservations. The facility has the same one in its own `reservationId`. */
+  /**
+   * Id by which requests for reservations refer to this record. The matching `Facility` has the
+   * same `reservationId`.
+   */
   reservationId: string;
   description: Text;
   placesSingle: Text;

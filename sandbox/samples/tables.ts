@@ -3,8 +3,8 @@ import { at } from './dates.ts';
 /** Restaurant that takes reservations. */
 interface Restaurant {
   /**
-   * Id for reservations. The facility of the restaurant has the same one in its own
-   * `reservationId`.
+   * Id by which requests for reservations refer to the restaurant. The restaurant's `Facility` has
+   * the same `reservationId`.
    */
   reservationId: string;
   /**
@@ -19,8 +19,8 @@ interface Restaurant {
   /** Times of reservations that guests have made in the sandbox, in unix seconds. */
   booked: number[];
   /**
-   * Tables that the restaurant holds while a guest fills in the form. Each text contains the phone,
-   * the time and the number of guests.
+   * Tables that the restaurant holds while a guest fills in the form. Each text contains the
+   * `device_id` of the request, the time and the number of guests.
    */
   held: string[];
 }

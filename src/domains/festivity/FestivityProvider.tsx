@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. Without a current booking, the app celebrates the birthday of the past
-  // booking’s lead guest. Only demo builds know the lead guests of past bookings.
+  // Latest past booking. Its lead guest is known only in demo builds, which celebrate this guest’s
+  // birthday if there is no current booking.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

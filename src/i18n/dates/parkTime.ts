@@ -21,12 +21,12 @@ export function parkOffset(instant: number) {
 }
 
 /**
- * Converts a clock time at the parks to the moment when their clocks show it. Both are in
- * milliseconds, and `wallClock` is written as if the clocks showed UTC.
+ * Returns the moment when the clocks at the parks show a time, in milliseconds. `wallClock` is the
+ * moment when a clock in UTC shows the same time.
  */
 export const fromParkTime = (wallClock: number) =>
-  // The result is one or two hours before `wallClock`. Looks up the difference to UTC two hours
-  // before, so that the first moment counts if the clocks show a time twice.
+  // When the clocks are set back, they show one hour twice. Uses the difference to UTC two hours
+  // earlier, so that the result is the first of the two moments.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -128,7 +128,7 @@ interface DecorationsProps extends Pick<LayoutRectangle, 'width' | 'height'> {
 function Decorations({ width, height, side, isOpen }: DecorationsProps) {
   const { space } = useTheme();
   const right = width - space.l;
-  // Horizontal position of the small ball, one of the decorations. Its shadow is to the left of it.
+  // Horizontal centre of the small ball, one of the decorative images, in points.
   const ball = width - side + 14;
   const pictures: [ImageRequireSource, x: number, y: number, width: number, height: number][] = [
     isOpen

@@ -62,8 +62,8 @@ export const straying: WalkerRange = [0.5, 1];
 const WALKER_SPEED = 0.03;
 
 /**
- * Returns a value of the flame’s outline one frame later, so that the flame flickers. The value
- * moves towards a random target, and then gets a new target.
+ * Returns a value of the flame’s outline, and its target, for the next frame. The value moves
+ * towards the target, and gets a new random target after reaching it.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

@@ -9,10 +9,7 @@ const appSettingsQuery = park(`
 
 type AppSettings = NonNullable<ResultOf<typeof appSettingsQuery>['appSettings']>;
 
-/**
- * Loads the festivities that apply to all parks, once at each start of the app. Demo builds load
- * them, too.
- */
+/** Loads the festivities that apply to all parks, once at each start of the app. */
 export const useAppSettings = ({ options }: { options?: QueryOptions<AppSettings> } = {}) =>
   useParkQuery({
     cacheKey: 'getappfestivitiessettings',

@@ -17,9 +17,7 @@ interface PlayRequest {
   chooseRandom?: boolean;
 }
 
-/**
- * Delay before a sound that couldn’t be played is tried a second and last time, in milliseconds.
- */
+/** Delay before the only retry of a sound that couldn’t be played, in milliseconds. */
 const RETRY_DELAY = 2000;
 
 export const SoundContext = createContext({

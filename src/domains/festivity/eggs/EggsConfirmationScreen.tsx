@@ -33,8 +33,8 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // In a low window and with reduced motion, there is no animated mascot, so the image itself shows
-  // the mascot. The Orlimont app has no mascot.
+  // The image contains the mascot if no animated one appears, which is in a low window or with
+  // reduced motion. The Orlimont app has no mascot.
   const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen

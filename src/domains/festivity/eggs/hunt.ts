@@ -8,8 +8,8 @@ interface FoundEgg {
 }
 
 /**
- * Eggs that the guest has found, in this order. They aren’t stored, so closing the app deletes
- * them.
+ * Easter eggs that the guest has found, in the order of discovery. They aren’t stored, so closing
+ * the app deletes them.
  */
 export const eggCollection = createAtom<FoundEgg[]>([]);
 

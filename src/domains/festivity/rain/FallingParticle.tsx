@@ -11,9 +11,7 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { Drawing } from './Drawing';
 import { ENDLESS, fall, type Particle, swing } from './particle';
 
-/**
- * Time in which a particle sways to one side, in milliseconds. All particles sway at the same time.
- */
+/** Time in which a particle sways once to each side, in milliseconds. */
 const BREATH = 1500;
 /** Distance that a particle sways to each side, in points. */
 const SWAY = 4;

@@ -62,8 +62,8 @@ export function fall(y: number, speed: number, bottom: number, comesBack: boolea
 }
 
 /**
- * Returns a value that swings between -1 and 1. `period` is the time that it needs in one
- * direction, in milliseconds.
+ * Returns a value that swings between -1 and 1. `period` is the duration of one swing to both
+ * sides, in milliseconds.
  */
 export function swing(time: number, period: number, phase = 0) {
   'worklet';

@@ -4,7 +4,6 @@ import { useSurvicate } from '@/analytics/metrics';
 /** Delay before the survey appears, in milliseconds, so that it doesn’t interrupt the guest. */
 const DELAY = 6500;
 
-/** Returns a function that shows a survey after a while. */
 export function useLateSurvey(name: string) {
   const { invokeEvent } = useSurvicate();
   return useCallback(() => void setTimeout(invokeEvent, DELAY, name), [invokeEvent, name]);

@@ -62,8 +62,8 @@ const useSendWishReply = () =>
   });
 
 /**
- * Returns a function that reacts to a new response, for example by opening the reply. It reacts
- * only once, even if several components use the wish.
+ * Returns a function that reacts to changes of the wish, for example by opening a new reply. It
+ * reacts only once to each change, even if several components load the wish.
  */
 function useReaction(parkCode: string | null | undefined) {
   const text = useText();
@@ -91,7 +91,8 @@ function useReaction(parkCode: string | null | undefined) {
 
   const react = async (wish: Wish | null, queryKey: QueryKey) => {
     const news = newsOf(queryClient.getQueryData<Wish | null>(queryKey), wish);
-    // Stores the wish immediately, because another response may arrive during the reaction.
+    // Stores the wish before reacting to it, so that another response with the same news causes no
+    // second reaction.
     queryClient.setQueryData(queryKey, wish);
     if (news.isGranted) logEvent('FestivityWishGranted', { festivity_name: 'Christmas' });
     if (news.isLeftOpen) await replyTo(wish?.slug ?? '', queryKey);
