@@ -1,7 +1,7 @@
 /**
- * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`.
- * React’s compiler skips the files that import this module, because it would treat the time as a
- * constant.
+ * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`,
+ * because React’s compiler would treat the time as a constant. The build turns the compiler off in
+ * all files that import this module.
  */
 export const now = () => Date.now();
 

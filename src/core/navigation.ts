@@ -36,7 +36,8 @@ export async function navigateAsync<Name extends keyof RootRoutes>(
     ? [name: Name, params?: RootRoutes[Name]]
     : [name: Name, params: RootRoutes[Name]]
 ) {
-  // `navigate` has types for one specific route. This type accepts any route.
+  // `navigate` accepts only a route that is known at compile time. This type lets it accept any
+  // route.
   const navigate = globalNavigationRef.navigate as (name: Name, params?: RootRoutes[Name]) => void;
   if (await untilReady()) navigate(route[0], route[1]);
 }

@@ -23,8 +23,8 @@ export function useDeviceInfo() {
     deviceInfo.getMaxMemory().then(
       memory => {
         const found = memory !== null && rateDevice(deviceInfo.systemVersion, memory);
-        // Changes the state only for slower phones, because it is already "high". This saves a
-        // render of each list and header.
+        // The state is "high" at first, so only slower phones have to change it. On fast phones,
+        // this saves a render of each list and header.
         if (found && found.devicePerformance !== 'high') setRating(found);
       },
       () => {},

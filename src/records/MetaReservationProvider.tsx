@@ -6,8 +6,8 @@ import { useKnownRecords } from './knownRecords';
 import type { MetaReservation, ReservationRecord, SharedEntry } from './reservationRecord';
 
 /**
- * Delay before the survey about an accepted shared key opens, in milliseconds. The guest can look
- * at the key first.
+ * Delay before the survey about an accepted shared key opens, in milliseconds. It lets the guest
+ * look at the key first.
  */
 const SURVEY_DELAY = 6500;
 

@@ -27,8 +27,8 @@ export function useGetParks({ options }: { options?: QueryOptions<ParkListItem[]
     read: present,
     options: {
       ...options,
-      // Delay between two attempts, in milliseconds. It is long, so that the service has time to
-      // recover. The app is blocked until the list of parks is loaded.
+      // Delay before each retry, in milliseconds. It is long, so that a failing service has time to
+      // recover.
       retryDelay: 8000,
       // Keeps the list of parks on the device for ever. A guest may arrive at the park offline,
       // months after the last start of the app.

@@ -99,10 +99,7 @@ export function useGetReservations() {
   return { ...list, ...({ data: sharedAlone, isPlaceholderData: true } as object) };
 }
 
-/**
- * Returns the active bookings without shared ones that are cancelled, past or unknown to the
- * service.
- */
+/** Returns the guest's own active bookings, and the active shared bookings that are still valid. */
 export function useValidBookings(): BookingEntry[] {
   const { data } = useGetReservations();
   const { confirmed } = useMetaReservation();

@@ -73,8 +73,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. Calls `load` first, because the retries of `fetch`
-  // would delay the next background job.
+  // Loads the module before the guest needs it. Calls `load` first, because `fetch` retries until
+  // it succeeds, and other modules would have to wait.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

@@ -15,7 +15,7 @@ interface Task {
 type ArrivalTask = Task & { id: ArrivalTaskId };
 
 interface Situation {
-  /** True if the guest has confirmed in the app to be at the pitch. */
+  /** True if the guest has confirmed in the app that they are at their pitch. */
   pitchConfirmed: boolean;
   /** Current time in unix seconds. */
   now: number;
@@ -53,8 +53,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // A task that can no longer be done doesn't block the check-in. This matters for guests who
-    // arrive after midnight without having entered an arrival time.
+    // An open task stops blocking the check-in when it is too late to do it. Otherwise, a guest who
+    // arrives after midnight without having entered an arrival time couldn't check in.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

@@ -123,7 +123,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        // Shows no "previous" button on the submit step if the form has set `submitStep` itself.
+        // A form that sets `submitStep` itself shows no "previous" button on this step. The guest
+        // can go back with the bar at the top.
         onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

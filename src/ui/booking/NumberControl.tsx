@@ -18,7 +18,6 @@ interface Props {
   display?: 'column' | 'row';
 }
 
-/** Lets the guest increase and decrease a number. */
 export function NumberControl({
   value,
   minimum = 0,

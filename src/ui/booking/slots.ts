@@ -41,7 +41,7 @@ interface Options {
   day: string;
   /** Time between two slots, in minutes. It must be a divisor of 60. */
   step: number;
-  /** Returns only this part of the day. The default is the whole day. */
+  /** Part of the day whose slots are returned. The default is the whole day. */
   part?: DayPart;
   available: readonly AvailableTimeslot[];
   /** Current time, in unix seconds. */

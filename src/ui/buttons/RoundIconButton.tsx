@@ -24,11 +24,11 @@ interface Props extends Omit<TovemaPressableProps, 'ref' | 'children'> {
   showBadge?: boolean;
 }
 
-/** Spring animation that first tilts the icon slowly to one side. */
+/** First part of the bell animation, which tilts the icon slowly to one side. */
 const lean = { mass: 1, damping: 7, stiffness: 18, overshootClamping: true };
 /**
- * Spring animation that then lets the icon swing like a bell. `energyThreshold` ends the swinging
- * at a thousandth of a radian, because that is no longer visible.
+ * Second part of the bell animation, which lets the icon swing. `energyThreshold` ends it when the
+ * icon moves by less than a thousandth of a radian, because that isn't visible.
  */
 const swing = { mass: 3, damping: 3, stiffness: 100, energyThreshold: (0.004 / Math.PI) ** 2 };
 

@@ -14,7 +14,9 @@ function SendOnce() {
   );
 }
 
-/** Returns the opacity of the animated style. On phones, it replaces the opacity in `style`. */
+/**
+ * Returns the opacity of the button. On phones, the animated style replaces the opacity in `style`.
+ */
 const opacity = () => screen.getByRole('button').props.jestAnimatedStyle.value.opacity;
 
 test('a button becomes more transparent when a press disables it', async () => {

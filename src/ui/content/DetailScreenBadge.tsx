@@ -9,7 +9,7 @@ import type { ColorKey } from '../theme/themes';
 interface Props {
   text: string;
   icon: IconName;
-  /** Opens a link outside the app when the guest presses the badge. */
+  /** Called when the guest presses the badge. Screen readers announce such a badge as a link. */
   onPress?: () => void;
   color?: ColorKey;
 }

@@ -15,8 +15,8 @@ interface Props {
     refetch(): Promise<unknown>;
     isFetching: boolean;
     /**
-     * Number of attempts that have failed so far, while the app retries the query automatically.
-     * The retry button then starts the next attempt immediately.
+     * Number of failed attempts so far. The app retries a failed query after a delay, and the retry
+     * button skips this delay.
      */
     failureCount?: number;
     error?: unknown;

@@ -17,7 +17,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows the type of a message in the message centre. */
 export function NotificationLabel({ label, style }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

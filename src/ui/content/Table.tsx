@@ -82,8 +82,7 @@ interface RowProps {
 function Row({ item, boldLabel, flexlessLabel }: RowProps) {
   const { colors, space } = useTheme();
   const { label, value, valueElement, onValuePress, showDividerBelow } = item;
-  // Limits the width of one text, so that a long label or value doesn't push the other one off the
-  // card.
+  // Limits either the label or the value to 60 % of the row, so that both fit on the card.
   const flexible = { flex: 1 };
   const natural = { maxWidth: '60%' } as const;
   const text = (

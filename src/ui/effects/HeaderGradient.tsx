@@ -17,7 +17,6 @@ interface Props {
   overscrollSurprise?: boolean;
 }
 
-/** Draws the brand's gradient behind a header. */
 export function HeaderGradient({ style, height = 500, overscrollSurprise = false }: Props) {
   const { colors, space } = useTheme();
   const { TVK } = useBrand();

@@ -103,7 +103,7 @@ interface ColumnProps {
   /** Value of the first row. */
   from: number;
   options: string[];
-  /** Day that was selected when all columns had stopped. */
+  /** Day that was selected when the columns last stopped scrolling. */
   settled: CalendarDay;
   settle: () => void;
   turn: (part: Part, value: number) => void;

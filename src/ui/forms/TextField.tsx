@@ -52,7 +52,7 @@ const WrongMark = ({ right }: { right: number }) => (
 );
 
 interface FieldButtonProps {
-  /** Name and value of the field, for screen readers. */
+  /** Label for screen readers, which contains the name and the value of the field. */
   'aria-label': string;
   value: string;
   isValid: boolean;

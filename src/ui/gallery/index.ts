@@ -1,4 +1,7 @@
 import type { ComponentType } from 'react';
 
-/** There is no gallery on phones. The web build uses `index.web.ts` instead of this file. */
+/**
+ * Gallery of the component library. It exists only in the web build, which uses `index.web.ts`
+ * instead of this file.
+ */
 export const Gallery: ComponentType | null = null;

@@ -3,7 +3,7 @@ import { inSandbox } from '@/platform/build';
 
 /**
  * Gallery of the component library. It opens if the URL contains `?gallery` and the app uses the
- * sandbox.
+ * sandbox, which simulates the backend services.
  */
 export const Gallery: ComponentType | null =
   inSandbox && new URLSearchParams(location.search).has('gallery')

@@ -6,7 +6,10 @@ const anyColor = () =>
     .toString(16)
     .padStart(6, '0')}`;
 
-/** Shows a tile in a random colour instead of an image. */
+/**
+ * Shows a tile in a random colour in place of an image. Only the gallery of the component library
+ * uses it.
+ */
 export function GalleryItem({ children }: { children?: ReactNode }) {
   const [backgroundColor] = useState(anyColor);
   return (

@@ -1,6 +1,6 @@
 /**
- * Height of the gradient below the title in a tab's header, in points. `SUBTITLE` is added for a
- * subtitle.
+ * Height of the gradient below the title in a tab's header, in points. A subtitle adds `SUBTITLE`
+ * to this height.
  */
 const BAND = 58;
 const SUBTITLE = 18;

@@ -18,8 +18,8 @@ const halves = {
 } as const;
 
 /**
- * Returns a ref for the loader's SVG. The animation pauses while the loader is outside the visible
- * area, because browsers would recalculate the layout for every frame.
+ * Returns a ref for the loader's SVG. The animation pauses while the loader is hidden. Otherwise,
+ * browsers would still recalculate the layout for every frame.
  */
 function useRestOutOfSight() {
   const picture = useRef<SVGSVGElement>(null);

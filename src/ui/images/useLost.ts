@@ -11,8 +11,8 @@ export function useLost<Source>() {
   const [gone, setGone] = useState<Source>();
 
   /**
-   * Checks with a separate request whether the image is available again, because an image that
-   * fails repeatedly would flicker.
+   * Checks with a separate request whether the image is available again. Rendering the image for
+   * each check would make it flicker.
    */
   async function check() {
     const response = await fetch(String(lost), { method: 'HEAD' }).catch(() => null);

@@ -3,8 +3,8 @@ import { type PictureSource, useExternalImageCache } from './ImageCacheProvider'
 import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 
 /**
- * Returns an image in the given size. It returns the previous image, or null, until a remote image
- * is cached.
+ * Returns an image in the given size. While a remote image is loading, returns the previous image,
+ * or null if there is none.
  */
 export function usePicture(image: PictureSource | null, size: WidthClass): PictureSource | null {
   const isRemote = typeof image === 'string';

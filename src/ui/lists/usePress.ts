@@ -28,7 +28,8 @@ export function usePress({
     if (onPress) return onPress();
     if (linkTo) links.open(linkTo);
     if (navigateTo) {
-      // `navigate` has types for one specific route. This type accepts any route.
+      // `navigate` accepts only a route that is known at compile time. This type lets it accept any
+      // route.
       const navigate = globalNavigationRef.navigate as (name: RouteName, params?: object) => void;
       navigate(navigateTo, navigateParams);
     } else if (bottomSheet) openBottomSheet(bottomSheet);

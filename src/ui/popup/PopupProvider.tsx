@@ -24,7 +24,7 @@ import { useTheme } from '../theme/ThemeProvider';
 
 export interface PopupConfig {
   component?: ReactNode;
-  /** Identifies the popup for the code that has opened it. */
+  /** Name of the popup, for readers of the code. The provider doesn't use it. */
   key?: string;
   /** Called after the popup has closed, unless opening another popup has closed it. */
   onClose?: () => void;
@@ -39,7 +39,6 @@ export const PopupContext = createContext({
   titleId: '',
 });
 
-/** Returns the state and the functions of the nearest `PopupProvider`. */
 export const usePopup = () => useContext(PopupContext);
 
 export const POPUP_ANIMATION_ENTERING_DURATION = 400;
@@ -85,8 +84,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // Outside all screens, the back button closes every popup. Inside a screen, it closes only popups
-  // that a tap on the backdrop closes, too. Otherwise, it closes the whole screen.
+  // Inside a screen, the back button closes only popups that a tap on the backdrop closes, too. For
+  // other popups, it closes the screen. Outside a screen, the back button closes every popup.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

@@ -44,7 +44,7 @@ interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children' | 'ref'>
   /** Adds space for the tab bar or another bar at the bottom. */
   forceBottomInset?: boolean;
   scrollRef?: ScrollRef;
-  /** Set by a `FlatList` that this component scrolls. */
+  /** Ref that a `FlatList` sets if it uses this component as its scroll view. */
   ref?: ScrollRef;
 }
 

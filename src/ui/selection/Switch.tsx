@@ -9,7 +9,7 @@ import { useBrand, useTheme } from '../theme/ThemeProvider';
 import type { ColorKey } from '../theme/themes';
 import { BrandGradient } from './BrandGradient';
 
-/** Positions of the knob's centre, in points. */
+/** Positions of the knob's centre, and the knob's radius, in points. */
 const LEFT = 20;
 const RIGHT = 54;
 const KNOB = 17;

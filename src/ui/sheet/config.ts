@@ -28,7 +28,10 @@ export interface BottomSheetConfig {
    */
   panHandleOnly?: boolean;
   backgroundColor?: ColorKey;
-  /** Delay before Android renders the content, in milliseconds. */
+  /**
+   * Delay before Android renders the content, in milliseconds. Set it for slow content, so that the
+   * sheet opens smoothly.
+   */
   delay?: number;
   disableScroll?: boolean;
   overScrollMode?: ScrollViewProps['overScrollMode'];

@@ -11,7 +11,8 @@ export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const popup = usePopup();
   const show = useEffectEvent((component: ReactElement) => {
-    // `openPopup` would close a popup that is already open, and not show the new one.
+    // Ignores the new popup if another one is open. `openPopup` would close the open popup without
+    // showing the new one.
     if (!popup.isOpen) popup.openPopup({ component, disableBackdropClose: true });
   });
 
