@@ -113,7 +113,7 @@ describe('a mutation without a response', () => {
 
   test('succeeds when the next attempt is rejected but `readBack` then finds its result', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // This rejection counts without a check by `readBack`, because no earlier attempt can have
+    // The first rejection is final. `readBack` isn't called, because no earlier attempt can have
     // succeeded.
     expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);

@@ -34,7 +34,7 @@ type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined
 
 /**
  * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded. It
- * runs immediately, before the next attempt, and again if that attempt fails.
+ * runs right after the failure, before the next attempt, and again if that attempt fails.
  */
 export async function sendMutation<Result>(
   key: string,

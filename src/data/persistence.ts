@@ -142,8 +142,8 @@ function save(queryClient: QueryClient) {
       QUERY_CACHE_KEY,
       `{"timestamp":${now()},"cacheState":{"mutations":[],"queries":[${queries.join(',')}]}}`,
     );
-  // `write` returns false when the storage is full. The newer half of the responses is then tried
-  // next.
+  // `write` returns false when the storage is full. Each new attempt leaves out the older half of
+  // the remaining responses.
   while (!write()) {
     // If not even an empty cache fits, the stored one is deleted, because the guest has already
     // seen newer data.

@@ -18,7 +18,7 @@ import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   name: 'AppBlocked' | 'AppDeprecated';
-  /** One or two lines. Only the first line is bold. */
+  /** Title with one or two lines. Only the first line is bold. */
   title: string;
   description: string;
   /**

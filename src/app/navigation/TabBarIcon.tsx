@@ -20,8 +20,8 @@ export const TabBarIcon = ({ focused, iconFocused, iconUnfocused, showBadge }: I
   />
 );
 
-// Letter spacing of the labels, in points. The focused label is bold, so its letters are wider.
-// They are closer together, so that the label keeps its width.
+// Letter spacing of the labels, in points. The letters of the focused label are closer together,
+// because bold text would otherwise make the label wider.
 const spacing = { focused: Platform.OS === 'android' ? 0.1 : -0.2, unfocused: 0.2 };
 
 export function TabBarLabel({ focused, label }: { focused: boolean; label: string }) {

@@ -88,7 +88,7 @@ testScreens([
         times: 99,
       },
     ],
-    // Fills in the form five times, because more fields appear when the last ones are filled in.
+    // Fills in the form five times, because new fields can appear each time.
     steps: [fillIn, fillIn, fillIn, fillIn, fillIn],
   },
 ]);

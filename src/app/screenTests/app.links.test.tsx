@@ -58,7 +58,10 @@ async function followAll() {
   return lines;
 }
 
-/** Sandbox data in which Carla has accommodations at two parks at the same time. */
+/**
+ * Sandbox data in which Carla has accommodations at two parks at the same time. Links must not lead
+ * to the wrong one.
+ */
 const state = { bookings: { 41250012: { arrivalDate: june(13), departureDate: june(18) } } };
 const tab = (screen: string) => ['BottomTabs', { screen }] as const;
 const booking = (bookingReference: string) => ['Reservation', { bookingReference }] as const;

@@ -164,7 +164,7 @@ testTabs([
 ]);
 
 const interactiveMap = { [MAP_SELECTED_MAP_TYPE_KEY]: 'interactive' };
-/** Promotion without an image, for which the app has an image of its own. */
+/** Promotion without an image. The app must show an image of its own instead. */
 const groceries = { subcategory: 'groceries', image: null, url: 'https://shop.example' };
 testPresses([
   { ...tab('StartTab'), when: 'nobody is signed in', stored: interactiveMap, depth: 0 },

@@ -51,8 +51,8 @@ testOpenScreensUpdate([
     ] as const
   ).map(([name, shows, ownParams]) => ({
     after: `a start without a connection (${name})`,
-    // Bob has no digital key, and therefore no Key tab. That tab would refetch its data only while
-    // it is open.
+    // Uses Bob, because he has no Key tab. That tab refetches its data only while it is open, so it
+    // would still be out of date.
     guest: 'bob',
     steps: [loseConnection, restartWithoutCache, openAbove(name, ownParams)],
     act: [regainConnection],

@@ -197,7 +197,10 @@ testScreens([
 
 const annas = { bookingReference: '41250001', parkCode: 'PKA' };
 const bookings = tab('BookingsTab');
-/** Stored data of a shared booking, which is for another accommodation than the guest's own. */
+/**
+ * Stored data of a shared booking. It is for another accommodation, so that the tests can
+ * distinguish it from the guest's own booking.
+ */
 const shared = sharedBookings('41250044');
 testFailedQueries([
   { ...bookings, query: 'reservations', shows: 'House number 12' },

@@ -129,7 +129,7 @@ export async function open(name: string, params?: object) {
   await act(async () => globalNavigationRef.resetRoot({ routes: [route] } as never));
   await waitUntilIdle();
   if (name !== 'BottomTabs' || params) return;
-  // Makes the content of all tabs readable. The Park tab is empty until it has been open.
+  // Opens the Park tab once, because it is empty until then, and returns to the Start tab.
   for (const screen of ['ParkTab', 'StartTab']) {
     await act(async () => navigate(name, { screen }));
     await waitUntilIdle();
@@ -263,7 +263,6 @@ export const wait = (minutes: number) => async () => {
   await act(() => jest.advanceTimersByTimeAsync(60_000));
 };
 
-/** Pulls the list down to refresh it. */
 export const pullDown = () =>
   act(async () => {
     const [list] = screen.container.queryAll(({ props }) => props.refreshControl);

@@ -142,7 +142,8 @@ test('the app is dark during each Christmas and then returns to the guest’s ap
 test('a wish stays with its booking and shows its answer as soon as there is one', async () => {
   const state = {
     parks: { PKA: { festivities: { christmas: true } } },
-    // Gives Bob a second booking.
+    // Gives Bob a second booking. Its screen must not show the wish, which belongs to the first
+    // one.
     bookings: { 41250036: { account: 'bob@example.org' } },
   };
   await startApp({ guest: 'bob', state });
@@ -198,7 +199,7 @@ test('the egg hunt hides and counts its eggs again in a second hunt', async () =
     for (const [index, text] of texts.entries()) {
       if (index % 2 === 0) await press(`button ${['Home', 'Park', 'Profile'][index / 2]}`);
       await go('Easter egg hunt');
-      // The popup for the last egg then opens the screen `EggsConfirmation`.
+      // Waits until the popup for the last egg has opened the screen `EggsConfirmation`.
       if (index === 5) await waitUntilIdle();
       expect(read().join()).toContain(text);
     }

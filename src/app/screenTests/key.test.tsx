@@ -132,7 +132,7 @@ test('the link of a shared key shows an error when it has expired or returns to 
   expect(await followLink(keyLink(data))).toMatchSnapshot();
 
   await startApp({});
-  // A guest who isn't signed in can close the form for accepting the key.
+  // Nobody is signed in now, so the link opens the form for accepting the key instead of an error.
   expect(await followLink(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await followLink(keyLink(data))).toMatchSnapshot();

@@ -45,8 +45,8 @@ jest.mock('@maplibre/maplibre-react-native', () => {
     return [x - half, y - half, x + half, y + half];
   };
   /**
-   * Simulates the animation of the map: it first shows another region, and then the final one. The
-   * app must ignore the first one.
+   * Simulates the animation of the map, which passes another region before it reaches `bounds`. The
+   * app must ignore the region in between.
    */
   const animateTo = (bounds: Bounds) => {
     mockMap.move([4, 51, 4.01, 51.01]);
@@ -206,7 +206,8 @@ test('the map search moves the map to its results and back when the guest leaves
   await press('button Close');
   expect(marks()).toEqual(before[0]);
   await press('button Back');
-  // The card of the last search must close, even if the next search finds the same place.
+  // The open card must close when the guest selects a category, even if the category contains the
+  // same place.
   await touchByName('Swimming pool');
   await press('button Kids');
   expect(card()).toBeUndefined();
@@ -215,7 +216,8 @@ test('the map search moves the map to its results and back when the guest leaves
   await press('button Search the park');
   expect(screen.getByTestId('map-search-field')).toHaveProp('value', '');
   expect(middle()).not.toEqual(result);
-  // The search field is empty now, so leaving the search must not move the map.
+  // Opening the search has zoomed out to the whole park. Leaving it must move the map back to the
+  // markers of the category.
   await press('button Back');
   expect(middle()).toEqual(result);
 });
@@ -295,7 +297,7 @@ test.each<[string, string, string, object, string[]?]>([
 
 test.each<[guest: string, allowed: Permission[], appearance?: string]>([
   ['anna', ['roughLocation', 'location', 'backgroundLocation']],
-  // The check-in on arrival needs one more permission than the map.
+  // Bob's check-in on arrival also needs `backgroundLocation`. The map must work without it.
   ['bob', ['roughLocation', 'location']],
   ['anna', ['roughLocation'], 'dark'],
 ])(

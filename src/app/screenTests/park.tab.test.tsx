@@ -23,7 +23,8 @@ test('the Park tab renders and requests nothing while another tab is open', asyn
   expect(takeQueries()).toEqual(['facilities', 'poi']);
 
   await press('button Home');
-  // The responses are out of date by now, so the app would refetch those of an open tab.
+  // The responses are out of date after ten minutes, but the app must refetch them only when the
+  // guest opens the Park tab.
   await wait(10)();
   await comeBack();
   await waitUntilIdle();

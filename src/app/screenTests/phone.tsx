@@ -276,14 +276,12 @@ export async function configureSandbox(path: 'state' | 'next', record: object) {
   if (status !== 200) throw new Error(text);
 }
 
-/** Closes the app, if it is open, and starts it. */
 export async function restart() {
   await cleanup();
   await render(<App />);
   await waitUntilIdle();
 }
 
-/** Restarts the app without the stored responses. */
 export async function restartWithoutCache() {
   await cleanup();
   storage.remove(QUERY_CACHE_KEY);

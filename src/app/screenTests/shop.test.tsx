@@ -107,8 +107,8 @@ testSteps([
       'Book',
       'checkbox',
       'Next',
-      // The first attempt to reserve has certainly failed, so the app sends the second one without
-      // asking the guest.
+      // No response arrives for the request that blocks a table, so the app sends no reservation.
+      // The next attempt can't reserve a second table, so the app doesn't ask the guest first.
       loseResponses(),
       'Book',
       sendResponses,

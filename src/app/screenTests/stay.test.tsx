@@ -131,7 +131,7 @@ testWrongInput([
   },
 ]);
 
-/** Booking of a second pitch for Jonas. */
+/** Changes that turn another guest's booking into a second booking of Jonas. */
 const neighbour = { account: 'jonas@example.org', arrivalDate: june(16), departureDate: june(21) };
 const pitchToLeave = {
   ...neighbour,

@@ -24,8 +24,8 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // `untilReady` checks every 100 ms. Because of this delay of 50 ms, its second call notices
-  // before the first one that the navigator is ready.
+  // Starts the second call of `untilReady` 50 ms after the first one. Both check every 100 ms, so
+  // the second call notices first that the navigator is ready.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

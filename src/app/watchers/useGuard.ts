@@ -6,8 +6,8 @@ import { useUser } from '@/session/userContext';
 import type { Move } from './rules/guards';
 
 /**
- * Calls `guard` when the open screens or `reason` change, and then opens or closes the screen that
- * it returns. This starts when the app has loaded.
+ * Calls `guard` when the open screens or `reason` change. Then opens the screen that `guard`
+ * returns, or closes the top screen if it returns "back". Does nothing until the app has loaded.
  */
 export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) {
   const { userState } = useUser();

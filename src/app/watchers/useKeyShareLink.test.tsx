@@ -29,7 +29,7 @@ test.each([
     await act(() => jest.advanceTimersByTimeAsync(wait));
     expect(navigate.mock.calls).toEqual(ways);
     expect(mockOpenPopup).toHaveBeenCalledTimes(told);
-    // The popup of an earlier link must close in both cases.
+    // The popup of an earlier link must close, whether the new link is valid or not.
     expect(mockClosePopup).toHaveBeenCalledTimes(1);
   },
 );

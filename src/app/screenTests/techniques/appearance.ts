@@ -38,13 +38,13 @@ const partsOf = (part: Part) => (part.children ?? []) as Node[];
 
 interface Look {
   /**
-   * First text inside the node. The snapshot lists the colours, icons and images under the text
-   * beside them.
+   * First text inside the node. In the snapshot, it is the heading for the colours, icons and
+   * images beside it.
    */
   words: string;
   /**
-   * Colours, icons and images that have no text beside them inside the node. They are listed under
-   * the next text.
+   * Colours, icons and images inside the node that have no heading yet. The first text of a
+   * surrounding node becomes their heading.
    */
   details: string[];
   lines: [words: string, details: string[]][];

@@ -68,9 +68,9 @@ interface PressRow extends ScreenRow {
 }
 
 /**
- * Returns a text for the snapshot of a screen: its content, what each control does, and what the
- * controls do that then appear. For a mutation, the text also says what the guest reads when the
- * service rejects it and when no response arrives.
+ * Returns a text for the snapshot of a screen: its content, the effects of its controls, and the
+ * effects of the controls that appear after a press. For a mutation, the text also contains what
+ * the guest reads when the service rejects it and when no response arrives.
  */
 async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   let place = { name: row.route, params: row.params };
@@ -126,8 +126,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     let isUnchanged = true;
     for (const name of own) {
       if (!isUnchanged) await reopen(path);
-      // If the control is missing, restarts the app. `BottomTabs` keeps its selected tab and its
-      // open bottom sheet even when it is opened again.
+      // Restarts the app if the control is missing. `reopen` isn't enough, because `BottomTabs`
+      // keeps its selected tab and its open bottom sheet.
       if (!controls().has(name)) {
         await openRow(row, steps);
         await reopen(path);

@@ -23,7 +23,6 @@ async function readScreen({ steps, ...row }: Row) {
   return [...(steps ? sideEffects : []), ...readWithControls(), ...imageAddresses()];
 }
 
-/** Compares the content of each screen with its snapshot. */
 export function testScreens(rows: Row[]) {
   test.each(rows.map(withTitle))(
     '$screen shows the same content as its snapshot$condition',

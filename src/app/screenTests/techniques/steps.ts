@@ -185,8 +185,7 @@ export function testWrongInput(rows: FormRow[]) {
     'the form for $form shows an error when a field has wrong input',
     async ({ steps = [], right, ...row }) => {
       await openRow(row, [...steps, waitUntilIdle]);
-      // Fills in the form several times, because more fields can appear when the last ones are
-      // filled in.
+      // Fills in the form five times, because new fields can appear each time.
       for (let time = 0; time < 5; time++) await fillIn();
       const typed = inputs().map(({ props }) => `${props.value}`);
       expect(typed.filter(text => /^A\S/.test(text))).toEqual([]);

@@ -26,8 +26,8 @@ interface Row {
   /** Responses that the sandbox sends to the next requests, after the change to its data. */
   responses?: object[];
   /**
-   * Steps that cause the change. If the data has changed on the server, these are the steps after
-   * which the app has to show it.
+   * Steps after which the app must show the change. If `meanwhile` is missing, these steps also
+   * cause the change.
    */
   act: Step[];
   /** Text or control that the app shows only after the change. */
@@ -40,8 +40,8 @@ interface Row {
  * the text `shows`, because a restart would empty the forms.
  */
 export function testOpenScreensUpdate(rows: Row[], { areForms = false } = {}) {
-  // Starts the app once before the tests. The modules of some screens load later in the first start
-  // than in the next ones.
+  // Starts the app once before the tests, because the modules of some screens load later in the
+  // first start than in the next ones.
   beforeAll(() => startApp({ guest: 'anna' }));
 
   test.each(rows)('all open screens are up to date after $after', async row => {

@@ -3,7 +3,6 @@ import type { ReservationRecord } from '@/records/reservationRecord';
 export type GuestType =
   'companion' | 'not_logged_in' | 'no_booking' | 'single_booker' | 'combi_booker';
 
-/** Returns the type of the guest, based on the current booking. */
 export function useGuestType({
   reservation,
   isLoggedIn,

@@ -38,8 +38,8 @@ export function fillForm(
 }
 
 /**
- * Returns the form’s values after a change. A remembered password can only be replaced as a whole.
- * If the changed password has at most one character, the guest has replaced it.
+ * Returns the form’s values after a change. The first character that the guest types replaces the
+ * whole remembered password. A password with at most one character is therefore the guest’s own.
  */
 export const changeForm = (
   values: LoginFormValues,

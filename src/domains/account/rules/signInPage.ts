@@ -53,7 +53,6 @@ export function readAddress(address: string, redirectUri: string): PageEvent | u
   };
 }
 
-/** Returns the event for a page that couldn't be loaded. */
 export function readLoadFailure(code: string, description = ''): PageEvent {
   const isOffline = /internet connection|net::ERR_INTERNET_DISCONNECTED/i.test(description);
   return {

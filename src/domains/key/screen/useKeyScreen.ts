@@ -40,7 +40,7 @@ export function useKeyScreen(isFocused: boolean) {
   }, [isFocused, minute]);
 
   const { conditionsMet } = conditions;
-  // False until the booking is loaded and has a `type`. The Key tab can be visible before that.
+  // False until the complete booking is loaded. Incomplete bookings have no `type`.
   const isChecked = conditions.isChecked && (demoMode || Boolean(booking?.type));
   const isArrivalDay = isSameDay(booking?.arrivalDate, getCurrentUnix());
   const readyTime = booking?.accommodationReadyCommunicationDateTime;
