@@ -2,7 +2,7 @@ import { clearInitialURL, getLinkingURL } from 'expo-linking';
 import { Linking } from 'react-native';
 
 /**
- * Returns the link that opened the app, and makes the system forget it. React Native’s
+ * Returns the link that opened the app, and deletes it, so that it opens only once. React Native’s
  * `getInitialURL` would miss the link if iOS had already started the app in the background.
  */
 export function takeInitialLink(isWanted: (url: string) => boolean) {

@@ -1,6 +1,7 @@
 /**
  * Parts of a link to the operator’s link service. The link opens the app, or the store if the app
- * isn’t installed. It contains all its parameters, so that creating it needs no request.
+ * isn’t installed. The app creates it without a request, because the link itself contains all
+ * parameters.
  */
 interface LongLink {
   /** URL that the installed app has to open. */

@@ -6,8 +6,8 @@ import type { GeofenceService, Region, Transition } from './types';
 export type { Region, Transition } from './types';
 
 /**
- * Storage key of the geofences. They are stored, because a phone also keeps them when the app
- * restarts.
+ * Storage key of the geofences. They are stored, because they have to survive a restart of the app,
+ * as on a phone.
  */
 const ENTRY = 'device/geofences';
 

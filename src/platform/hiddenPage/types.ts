@@ -8,7 +8,6 @@ export interface HiddenPageHandle {
 }
 
 interface LoadFailure {
-  /** Error code and description that the web view reports. */
   code: string;
   description: string;
 }

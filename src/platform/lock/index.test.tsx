@@ -10,7 +10,10 @@ const kit = {
   removeListeners: jest.fn(),
 };
 
-/** Loads the native implementation of the lock as it is on one operating system. */
+/**
+ * Loads the lock’s native implementation for the given operating system. `module` is the mocked
+ * native module.
+ */
 function load(system: 'ios' | 'android', module: object | undefined): Lock {
   NativeModules.RNSaltoKS = module;
   let lock: Lock | undefined;

@@ -7,8 +7,8 @@ import type { DoorEvent, Lock } from './types';
 export type { DoorEvent } from './types';
 
 /**
- * Prefix of the storage keys. Digital keys are stored, because a phone also keeps them when the app
- * restarts.
+ * Prefix of the storage keys for the digital keys. They are stored, because they have to survive a
+ * restart of the app, as on a phone.
  */
 const PREFIX = 'lock/';
 const entry = (reference: string | null) => PREFIX + (reference ?? '');

@@ -40,8 +40,8 @@ export interface Lock {
   stopListeningForDoorEvents(): void;
 
   /**
-   * The next four functions exist only on iOS and return true elsewhere. They keep Apple Pay from
-   * opening while the phone is next to a lock.
+   * The next four functions suppress and enable Apple Pay, which iOS would otherwise open near a
+   * lock. On Android they only return true.
    */
   suppressApplePay(): Promise<unknown>;
   enableApplePay(): Promise<unknown>;

@@ -9,8 +9,8 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would think
- * that the guest has answered a prompt, and wouldn’t open the settings.
+ * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would
+ * mistake the late response for an answer of the guest, and wouldn’t open the settings.
  */
 test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');

@@ -37,8 +37,8 @@ type Change = Partial<Omit<Conditions, 'permissions'>> & {
 type Listener = (conditions: Conditions) => void;
 
 /**
- * Storage key of the permissions. They are stored, because a phone also keeps them when the app
- * restarts.
+ * Storage key of the permissions. They are stored, because they have to survive a restart of the
+ * app, as on a phone.
  */
 const ALLOWED = 'device/permissions';
 
@@ -57,7 +57,7 @@ let conditions: Conditions = {
     microphone: 'denied',
     bluetooth: 'granted',
     // Granted from the start, because the app requests this permission before the first screen
-    // appears.
+    // appears. A prompt would cover that screen.
     notifications: 'granted',
     calendar: 'denied',
     ...JSON.parse(storage.get(ALLOWED) ?? '{}'),

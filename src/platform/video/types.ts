@@ -10,6 +10,5 @@ export type LoopingVideo = (props: {
   hasSound?: boolean;
   /** Pauses the video, for example while something covers it. */
   isPaused?: boolean;
-  /** Called when the video can’t be loaded. */
   onError?: () => void;
 }) => ReactNode;

@@ -39,8 +39,8 @@ export type RentalArticle = Bike | Accessory;
 const written = (day = '') => day.split('-').reverse().join('-');
 
 /**
- * Returns the options of a query about rental bikes. The park code and the language are fixed,
- * because one park rents out the bikes for all parks.
+ * Returns the options of a query about rental bikes. The park code is fixed, because one park rents
+ * out the bikes for all parks. The language is fixed, because the bikes have only Dutch names.
  */
 const rental = ({ startDay, untilDay }: DayRange) => ({
   variables: {

@@ -46,7 +46,7 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
       reservation: `${description}|${amount}|${start}`,
       facility_name: facility?.name,
     };
-    // Refetches the free hours, because the chosen one is probably taken now.
+    // Refetches the free hours, because the chosen hour is probably no longer free.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
 
     function leaveMessage() {

@@ -30,7 +30,10 @@ export function getMonth(today: string, ahead: number) {
   const prefix = `${first.getUTCFullYear()}-${pad(first.getUTCMonth() + 1)}`;
   return {
     first: first.getTime(),
-    /** Starts with an undefined item for each weekday before the first of the month. */
+    /**
+     * Days of the month. The list begins with an undefined item for each weekday before the first
+     * day.
+     */
     days: [
       ...Array.from({ length: first.getUTCDay() }, () => undefined),
       ...Array.from({ length: count }, (_, index) => `${prefix}-${pad(index + 1)}`),

@@ -65,7 +65,10 @@ function AskedCard({ reservations, type }: Props) {
 
 interface CardProps extends Props {
   leading: ReservationRecord;
-  /** True if the list of bookings contains all data that the card needs. */
+  /**
+   * True if the list of bookings contains all data that the card needs. If not, each row loads the
+   * record of its booking.
+   */
   isKnown?: boolean;
 }
 

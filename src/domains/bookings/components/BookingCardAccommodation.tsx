@@ -25,7 +25,10 @@ interface Props {
   accommodation: BookingEntry | ReservationRecord;
   /** Main booking of the card. It is the first of the bookings that were made together. */
   leading: ReservationRecord;
-  /** True if the list of bookings contains all data that the row needs. */
+  /**
+   * True if the list of bookings contains all data that the row needs. If not, the row loads the
+   * booking's own record.
+   */
   isKnown: boolean;
   type: BookingCardType;
   hasOwnApp: boolean;

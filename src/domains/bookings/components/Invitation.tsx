@@ -8,7 +8,10 @@ import { Illustration } from '@/ui/illustrations/Illustration';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Shows an illustration above the children. It fills the remaining height of the screen. */
+/**
+ * Shows an illustration above the children. Its height depends on the space that the children
+ * leave.
+ */
 export function Illustrated({ children }: { children: ReactNode }) {
   const { isTablet } = useDeviceInfo();
   return (

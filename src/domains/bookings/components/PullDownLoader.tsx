@@ -18,8 +18,8 @@ export function PullDownLoader({
   offset: SharedValue<number>;
   color?: 'white';
 }) {
-  // Removes the spinner unless the guest pulls the list down, because a hidden spinner would
-  // continue its animation.
+  // Renders the spinner only while the guest pulls the list down. Its animation would otherwise
+  // also run while it is invisible.
   const pulled = useDerivedValue(() => offset.get() < 0);
   const isPulled = useStateFromSharedValue(pulled, false);
   const visible = useAnimatedStyle(() => ({

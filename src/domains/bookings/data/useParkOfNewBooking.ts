@@ -9,7 +9,7 @@ import { getActiveReservation, type ReservationSets } from '@/records/rules/rese
 
 /**
  * Returns the park code if the query has loaded a booking or the list of bookings. The list usually
- * loads first. Selecting the park that early avoids sending the requests about it twice.
+ * loads first. Selecting its park immediately avoids sending the requests about the park twice.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

@@ -26,7 +26,7 @@ import { getHomepageUrl } from '../rules/webPages';
 
 /**
  * Delays before the bottom sheet closes, in milliseconds: after the list of bookings was reloaded,
- * and after the guest has closed the popup.
+ * and after the guest has closed the popup about a booking of another account.
  */
 const AFTER_LIST = 50;
 const AFTER_NOTICE = 750;

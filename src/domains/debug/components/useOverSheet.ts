@@ -2,8 +2,8 @@ import { Platform } from 'react-native';
 import { useBottomSheet } from '@/ui/sheet/BottomSheetProvider';
 
 /**
- * Returns a function that wraps an action. The action opens a screen or a popup, which appears
- * above the debug menu on iOS. On other platforms, the menu closes first.
+ * Returns a function that wraps an action which opens a screen or a popup. On iOS, that screen or
+ * popup appears above the debug menu. On other platforms, the menu closes first.
  */
 export function useOverSheet() {
   const { closeBottomSheet } = useBottomSheet();

@@ -83,10 +83,7 @@ export function useDeviceState(): DeviceState {
     }),
   ];
 
-  /**
-   * Calls all functions in `reads`. Each one updates its own values when it has finished. If it
-   * fails, its values don’t change.
-   */
+  /** Reads the state of the phone again. Values that can’t be read stay unchanged. */
   const refresh = () => {
     for (const read of reads) {
       if (!read) continue;

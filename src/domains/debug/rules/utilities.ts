@@ -1,4 +1,4 @@
 export const delay = (ms: number) => new Promise<void>(resolve => setTimeout(resolve, ms));
 
-/** Prints nothing, so that no debug output can reach a guest’s phone. */
+/** Does nothing, because the app must not write debug output on a guest’s phone. */
 export const prettyLog = (_value: unknown, _label?: string) => {};

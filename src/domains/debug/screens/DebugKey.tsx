@@ -54,8 +54,8 @@ export function DebugKey({ device }: { device: DeviceState }) {
 function useLockSection(device: DeviceState): Section {
   const text = useText();
   const { closeBottomSheet, openBottomSheet } = useBottomSheet();
-  // Without `noNetworkPopupContent`, the sign-in form also opens offline. The form itself then
-  // shows that there is no connection.
+  // Leaves out `noNetworkPopupContent`, so that the sign-in form also opens while the phone is
+  // offline. The form itself shows that there is no connection.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   const { reference, activated, numberOfKeys, deviceId, generatedId, saltoUserToken } = useSalto();
   return {
@@ -166,7 +166,7 @@ function useSharedSection(): Section {
     });
     const title = text('app.key.share.keyShareLink.title');
     try {
-      // The message is empty, because a demo key opens no door.
+      // Shares an empty message instead of a link, because a demo key opens no door.
       await share({ title, subject: title, message: '' });
     } catch {
       showAlert('', text('app.forms.tablebooking.error.generic'));

@@ -90,7 +90,7 @@ test('checks in the guest once on arrival, even after an update of the app', asy
       json: async () => ({ data: { checkinNow: { success: true } } }),
     } as Response;
   };
-  // This position is two kilometres from the park.
+  // This position is two kilometres from the park, so the guest isn’t checked in yet.
   await phone.goTo(52.12, 5.6);
   expect(requests).toEqual([]);
   await phone.goTo(52.101, 5.601);

@@ -3,8 +3,8 @@ import { getLocationLevel, getLocationProperty, isEnough } from './locationPermi
 const [yes, ask, no, none] = ['granted', 'denied', 'blocked', 'unavailable'] as const;
 
 test.each([
-  // Columns: background, fine and coarse permission; level; value in analytics on Android and on
-  // iOS.
+  // Columns: permissions for the background, fine and coarse location; resulting level; value in
+  // analytics on Android, and on iOS.
   [yes, yes, yes, 'always', 'always', 'always'],
   [ask, yes, yes, 'whenInUse', 'fine_permission', 'when_in_use'],
   [no, ask, yes, 'none', 'coarse_permission', 'denied'],

@@ -10,7 +10,7 @@ const parks = [
   { id: 'PKA', name: 'Heidehof', latitude: 52.1, longitude: 5.6 },
   { id: 'PKX', name: 'Nowhere', latitude: 0, longitude: 0 },
 ];
-/** Returns a booking. `from` and `to` are days from today. */
+/** Returns a booking that starts `from` days after today and ends `to` days after today. */
 const stay = (bookingReference: string, from = 0, to = 7, change: object = {}) => ({
   bookingReference,
   parkCode: 'PKA',

@@ -23,7 +23,6 @@ const firm = { overshootClamping: true };
 
 interface Props {
   isOpen: boolean;
-  /** Called when the guest has swiped the card away. */
   onCloseSwipe: () => void;
   /**
    * Hides the handle at the top of the card. While a list of cards scrolls horizontally, the handle

@@ -131,7 +131,7 @@ export function useGetMarkers({
       },
     ];
   });
-  // Leaves out the accommodation from the debug menu if it is the guest's own, because that one
+  // Leaves out the accommodation that was entered in the debug menu if it is the guest's own, which
   // already has a marker.
   const others = tests.filter(test => houses.every(({ id }) => id !== test.id));
   return [...houses, ...others, ...places];

@@ -17,7 +17,8 @@ function partsOf({ latitude, longitude, name, ...place }: Destination) {
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    // Encodes the name, because older iPhones would encode a URL with a space twice.
+    // Encodes the name as well, because older iPhones encode a URL again if it contains a space.
+    // The address would then be encoded twice.
     name: encodeURIComponent(name ?? ''),
   };
 }

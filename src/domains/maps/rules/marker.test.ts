@@ -9,7 +9,10 @@ const marker = (id: string, longitude: number, markerMode: MapMarker['markerMode
   markerMode,
   title: id,
 });
-/** "grill" and "bar" are 8 m apart. The other markers have no neighbours. */
+/**
+ * "grill" and "bar" are only 8 m apart, so they overlap until the map is zoomed in. The other
+ * markers have no neighbours.
+ */
 const markers = [
   marker('grill', 5, 'scale'),
   marker('bar', 5.00012, 'scale'),

@@ -34,7 +34,9 @@ interface Filters {
   bookingUnitCode?: string | null | undefined;
 }
 
-/** Enlarges the markers that match the category or the search, and makes the others smaller. */
+/**
+ * Enlarges the markers that match the category or the search, and makes all other markers smaller.
+ */
 export function applyFiltersToMarkers({
   category,
   searchString,

@@ -9,13 +9,13 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   /**
-   * Functions that open the two maps. They are props, because the popup is outside the provider of
-   * the bottom sheets and can't open them itself.
+   * Functions that open the printed map ("legacy") and the interactive map. The popup can't open
+   * the printed map itself, because it is outside the provider of that map's bottom sheet.
    */
   open: Record<MapType, () => void>;
 }
 
-/** Asks which of the two maps the app should open from now on. */
+/** Asks whether the app should open the printed or the interactive map from now on. */
 export function MapTypePopup({ open }: Props) {
   const text = useText();
   const { colors, space } = useTheme();

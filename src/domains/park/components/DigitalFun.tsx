@@ -21,7 +21,7 @@ async function openOneOf(addresses: (string | null | undefined)[]) {
 
 /**
  * Shows links to the operator's games: an adventure game if the park has one, and the mascot's app
- * on phones from the Netherlands.
+ * if the phone's region is the Netherlands.
  */
 export function DigitalFun({ parkCode }: { parkCode: string }) {
   const text = useText();

@@ -46,7 +46,7 @@ export function useCurrentStay() {
     missing,
     /**
      * True if the list of bookings couldn't be loaded. The Start tab then hides the large buttons,
-     * because they would be those for a guest without a booking.
+     * because it would otherwise show those for a guest without a booking.
      */
     isListMissing: missing === list,
     /** True while the app doesn't know whether the guest has a booking. */

@@ -88,7 +88,7 @@ export function StartBlocks({
   );
 }
 
-/** Shows a card in the place of the large buttons, partly over the image. */
+/** Shows a card where the large buttons usually are. It partly covers the header's image. */
 function RaisedCard({ children }: { children: ReactNode }) {
   const { colors } = useTheme();
   return (
@@ -136,7 +136,8 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const facilities = useGetFacilities({ parkCodeOverride: parkCode });
   const blocks = [
     {
-      // The park and the settings determine which banners are visible above the first list.
+      // Also waits for the park and the settings, because they determine which banners are visible
+      // above this list.
       isLoading: awaitsBanners || [park, settings, guides].some(isOpen),
       block: <GuideThumbnails />,
     },

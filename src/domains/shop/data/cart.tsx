@@ -38,8 +38,8 @@ function save({ cart, activeShop, orderMeta }: Cart) {
 }
 
 /**
- * Provides the cart. The app stores the cart, but never reads the stored one, so the cart is empty
- * after each start.
+ * Provides the cart, which is empty after each start. The app also stores the cart on the phone,
+ * but never reads the stored data.
  */
 export function CartProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<Cart>({ cart: [], activeShop: -1 });

@@ -75,7 +75,7 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
       reservation: `${name}|${countGuests(values)} couverts|${fromUnixNumber(timeslot)}`,
       facility_name: restaurant?.name,
     };
-    // Refetches the available times, because the chosen one is probably taken now.
+    // Refetches the available times, because the chosen time is probably no longer available.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [tableAvailabilityKey] });
 
     return {

@@ -17,7 +17,10 @@ interface Options {
    * Reference of the booking whose tasks are returned. The default is the guest's current booking.
    */
   bookingReference?: string;
-  /** The value is "booking" if the tasks are shown on the screen of their booking. */
+  /**
+   * Set this to "booking" on the screen of a single booking. The guest then doesn't have to select
+   * one of several accommodations first.
+   */
   origin?: 'booking';
 }
 

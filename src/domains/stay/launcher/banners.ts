@@ -31,8 +31,8 @@ export interface Situation {
   isAuthorized: boolean;
   tab: 'start' | 'park' | 'other';
   /**
-   * True if the guest has selected a park. `isReservationPark` is true if it is the park of the
-   * booking.
+   * True if the guest has selected a park. `isReservationPark` is false if that park isn't the park
+   * of the current booking.
    */
   hasSelectedPark: boolean;
   isReservationPark: boolean;

@@ -134,7 +134,7 @@ function InnerReservation({ route }: Props) {
               </Animated.View>
             </Delay>
           ) : (
-            // Waits for the complete booking. Without `type`, the booking comes from the list of
+            // Waits for the complete booking. A booking without `type` comes from the list of
             // bookings, which contains neither payments nor completed tasks.
             <AwaitedContent query={query} />
           ))}

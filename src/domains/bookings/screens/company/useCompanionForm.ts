@@ -54,8 +54,8 @@ export function useCompanionForm(
   const [form, setForm] = useState(initial);
   const [picked, setPicked] = useState<Address>();
   const [isSending, setIsSending] = useState(false);
-  // If the service returns other details of this person than before, they replace the guest's
-  // changes.
+  // If the service returns new details of this person, they replace the changes that the guest has
+  // made in the form.
   if (seen !== origin) {
     setSeen(origin);
     setForm(initial);

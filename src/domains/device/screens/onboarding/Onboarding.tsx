@@ -122,7 +122,7 @@ function Slide({
   height,
 }: {
   slide: OnboardingSlide;
-  /** True for the visible slide. Screen readers have to ignore the others. */
+  /** True for the visible slide. Screen readers ignore all other slides. */
   isCurrent: boolean;
   width: number;
   height: number;

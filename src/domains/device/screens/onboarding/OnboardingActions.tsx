@@ -72,8 +72,8 @@ function LoginActions({ gotoNextSlide }: { gotoNextSlide: () => void }) {
   const text = useText();
   const { isLoggedIn } = useUser();
   const openBottomSheet = useSheetOpener();
-  // Without `noNetworkPopupContent`, the sign-in form also opens offline. The form itself then
-  // shows that there is no connection.
+  // Leaves out `noNetworkPopupContent`, so that the sign-in form also opens while the phone is
+  // offline. The form itself shows that there is no connection.
   const { noNetworkPopupContent: _, ...loginSheet } = useLoginSheetOptions();
   useBottomSheetStateUpdate(isLoggedIn, gotoNextSlide);
 

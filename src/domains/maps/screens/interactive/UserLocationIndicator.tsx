@@ -33,8 +33,8 @@ const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle between west and the direction for which the sensor reports 0, in radians. This direction
- * is west on an iPhone, and north on Android.
+ * Angle between west and the direction in which the sensor reports 0, in radians. An iPhone reports
+ * 0 when it points west, and an Android phone when it points north.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {

@@ -102,5 +102,5 @@ function ParkRow({ park, onPress, ...place }: RowProps) {
   );
 }
 
-/** Doesn't re-render a row when the list adds other ones. */
+/** Memoised, so that a row isn't re-rendered when the list adds other rows. */
 const Row = memo(ParkRow);

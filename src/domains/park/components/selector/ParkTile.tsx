@@ -12,7 +12,7 @@ import { useSelectedAppearanceMode } from '@/ui/theme/appearance';
 import { gradient, legible } from '@/ui/theme/gradient';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Shape of a tile, also of one whose park is still loading. */
+/** Shape of a park's tile, and of the empty tiles that are shown while the parks are loading. */
 export const tileShape = { aspectRatio: 1, borderRadius: 12 } as const;
 
 interface Props {
