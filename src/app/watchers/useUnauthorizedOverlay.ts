@@ -27,7 +27,8 @@ export function useUnauthorizedOverlay() {
     if (!isRefused || !hasLooked) return null;
     const isSupported = currentBuildSupported({ forLoginAndCreateAccount: true });
     const move = guardSignIn(routes, wasAsked.current, isSupported);
-    if (move === 'ReAuthenticate') wasAsked.current = true;
+    // The sign-in screen may already be open, because a rejected mutation opens it, too.
+    if (move === 'ReAuthenticate' || routes.includes('ReAuthenticate')) wasAsked.current = true;
     return move;
   }, isRefused && hasLooked);
 }

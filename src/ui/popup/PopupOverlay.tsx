@@ -16,6 +16,16 @@ export function PopupOverlay(props: Props) {
   );
 }
 
+/**
+ * Closes the popup's screen. If the popup's button has opened another screen above it, this function
+ * first waits until the guest has closed that screen, because `goBack` always closes the top screen.
+ * The popup's screen would then stay open without a popup, and block all taps.
+ */
+function leave(navigation: Props['navigation']) {
+  if (navigation.isFocused()) navigation.goBack();
+  else navigation.addListener('focus', navigation.goBack);
+}
+
 function Opener({ navigation, route }: Props) {
   const { openPopup } = usePopup();
   const { content, config } = route.params;
@@ -32,7 +42,7 @@ function Opener({ navigation, route }: Props) {
       disableBackdropClose: true,
       onClose() {
         // Closes the screen after the popup's exit animation.
-        state.current = setTimeout(navigation.goBack, POPUP_ANIMATION_EXITING_DURATION);
+        state.current = setTimeout(leave, POPUP_ANIMATION_EXITING_DURATION, navigation);
         config?.onClose?.();
       },
     });
