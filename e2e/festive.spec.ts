@@ -98,7 +98,8 @@ test('the app returns to the guest’s own appearance after Christmas', async ({
   brand,
   sandbox,
 }) => {
-  // The phone uses dark mode, but the guest has selected light mode in the app.
+  // The guest has selected light mode, although the phone uses dark mode. After Christmas, the app
+  // must return to light mode.
   await page.emulateMedia({ colorScheme: 'dark' });
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', appearance_mode: 'light' });
   const label = page.getByTestId('park-tab').getByText('Park');

@@ -34,7 +34,7 @@ test('a guest makes a wish and reads the reply after a restart', {
 
   const sheet = await writeWish(page, 'Snow for everybody');
   if (!isOrlimont) {
-    // A guest with companions must also select whose wish it is.
+    // A guest with companions must also select for whom the wish is.
     await expect(sheet.getByTestId('send-wish')).toBeDisabled();
     await sheet.getByRole('checkbox', { name: 'Lily Clarke' }).click();
   }

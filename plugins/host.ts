@@ -55,9 +55,8 @@ const withRootComponent: ConfigPlugin<string> = (config, name) => {
 };
 
 /**
- * Updates the link that the app gets on Android. By default, Android keeps the first link. The app
- * would open it again when it restarts from the recent apps, and the attribution SDK would miss all
- * later links.
+ * Makes Android pass each new link to the app once. By default, Android keeps the first link. The
+ * app then opens this link again after a restart, and the attribution SDK misses all later links.
  */
 const withCurrentLink: ConfigPlugin = config =>
   withMainActivity(config, mod => {

@@ -14,8 +14,8 @@ const isRestaurant: IsKnown = ({ tables }, id) => tables[id];
 
 /**
  * Functions that check whether an argument refers to an existing record, by the name of the
- * argument. A name such as "facilityMeta.reservationId" is for one operation only, and has
- * priority.
+ * argument. A name such as "facilityMeta.reservationId" applies only to the operation
+ * `facilityMeta`.
  */
 export const known: Record<string, IsKnown> = {
   parkCode: isPark,

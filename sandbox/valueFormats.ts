@@ -13,8 +13,9 @@ const orEmpty = (form: RegExp) => new RegExp(`${form.source}|^$`);
 const yesOrNo = /^(yes|no)$/;
 
 /**
- * Formats of the values in requests, by the name of the argument. They come from the contracts. A
- * name such as "activityMeta.cultureCode" is for one operation only, and has priority.
+ * Formats of the arguments in requests, by the name of the argument. A name such as
+ * "activityMeta.cultureCode" applies only to the operation `activityMeta`, and has priority over
+ * "cultureCode".
  */
 export const forms: Record<string, RegExp> = {
   cultureCode: culture,

@@ -207,8 +207,8 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // A pitch is ready after the previous guest has left. A holiday home is ready from midnight,
-    // although the app tells the guest a time in the afternoon.
+    // A pitch is ready at 13:00. A holiday home is ready from midnight, but the app tells guests
+    // the time in `accommodationReadyCommunicationDateTime`.
     accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),

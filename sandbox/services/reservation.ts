@@ -160,7 +160,7 @@ export const reservation: Service<Operations> = {
       const booking = bookingOf(world, guest, request.bookingReference);
       if (!booking) return unknown;
       const { departureDate, accommodationShouldLeaveDateTime: latest } = booking;
-      // Accepts only times on the departure day, up to the agreed time, and on the day before.
+      // Accepts times from the day before the departure until the agreed time on the departure day.
       // Guests who leave earlier have to tell the reception.
       if (request.departureTime < departureDate - DAY || request.departureTime > latest) {
         return refused('Please leave the accommodation by the agreed time.');

@@ -11,8 +11,8 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * Calculates it, because some phones' JavaScript engines don't support time zones. Before 1996, it
- * can be an hour off, but birthdays still get the right day.
+ * Calculates it, because some phones' JavaScript engines don't support time zones. The result can
+ * be an hour off before 1996, but birthdays still get the right day.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();

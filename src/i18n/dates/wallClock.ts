@@ -52,9 +52,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Treats the clock time in `x` as a time at the parks, and returns that moment as a text in UTC.
- * For a number, a `Date` or a text with a time zone, the clock time is the one that the phone
- * shows.
+ * Returns the moment when the clocks at the parks show the time in `x`, as a text in UTC. If `x` is
+ * a moment, such as a `Date`, its time in the phone's time zone counts.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

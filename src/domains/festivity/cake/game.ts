@@ -20,8 +20,8 @@ export function calculateDecibels(samples: ArrayLike<number>) {
 const ranges = { android: [15, 70], ios: [30, 75] } as const;
 
 /**
- * Returns the strength of a breath from 0 to 1. It is proportional to the amplitude. If it were
- * proportional to the decibels, quiet noise would have a large effect.
+ * Returns the strength of a breath from 0 to 1. It is proportional to the amplitude of the sound,
+ * and not to the decibels, so that quiet noise has little effect.
  */
 export function getBlowIntensity(decibels: number, phone: keyof typeof ranges) {
   'worklet';

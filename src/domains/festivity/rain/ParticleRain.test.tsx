@@ -47,7 +47,8 @@ test('shaking the phone starts the particle rain again after it has ended, and e
   expect(logged.mock.calls).toEqual([
     ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
   ]);
-  // The motion sensor is off while particles fall.
+  // The motion sensor must have stopped as often as it has started, because it is off while
+  // particles fall.
   expect(mockStop).toHaveBeenCalledTimes(jest.mocked(onShake).mock.calls.length);
 });
 
