@@ -53,8 +53,8 @@ type ShowPopup = (content: ReactElement) => void;
 let showAboveScreens: ShowPopup | null = null;
 
 /**
- * Makes `openPopupOverlay` call `show`. An open bottom sheet needs this to show popups itself,
- * because it would cover a popup on the screen below. Returns a function that undoes this.
+ * Makes `openPopupOverlay` call `show`. An open bottom sheet uses this to show popups itself,
+ * because it would cover popups of the screen below. Returns a function that undoes this.
  */
 export function takePopups(show: ShowPopup) {
   showAboveScreens = show;

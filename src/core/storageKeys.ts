@@ -1,7 +1,7 @@
 /**
  * Storage keys of everything that the app stores on the device. Never change one, because an
- * updated app must still find the values that the last version stored. Values are texts: "true",
- * "false" or JSON.
+ * updated app must still find the values that the last version stored. Texts are stored unchanged,
+ * and other values as JSON.
  */
 export const CULTURE_KEY = 'selectedCulture';
 export const APPEARANCE_MODE = 'appearance_mode';

@@ -2,8 +2,8 @@ import type { BrandCode } from '@/core/brand';
 import { storeLinks, storePage } from '@/core/storeLinks';
 
 /**
- * Describes the app that serves a park. If `hasOwnApp` is true, this is the app of another brand.
- * The installed app then hides everything about a stay at the park.
+ * Describes the app for guests of a park. `hasOwnApp` is true if the park belongs to another brand.
+ * The installed app then hides everything about stays at this park.
  */
 export interface OwnAppInfo {
   hasOwnApp: boolean;

@@ -9,7 +9,7 @@ import { LoadingFailed } from './LoadingFailed';
 
 export interface Awaited {
   errorUpdateCount: number;
-  /** Number of attempts that have failed so far, while the app retries the query automatically. */
+  /** Number of failed attempts so far. The app retries a failed query automatically. */
   failureCount?: number;
   isFetching: boolean;
   error?: unknown;

@@ -61,7 +61,8 @@ export function useStarryNight() {
 }
 
 /**
- * Shows the header of a screen without an image. Render it before the screen's scroll container.
+ * Shows the header of a screen without an image. Render it before the screen's scroll container, so
+ * that it is above the content.
  */
 export function StickyHeader({
   title = '',
