@@ -39,5 +39,6 @@ export { RadioList } from './selection/RadioList';
 export { SelectThemeSheet } from './selection/SelectThemeSheet';
 export { Switch } from './selection/Switch';
 export { useCloseOwnSheet } from './sheet/useCloseOwnSheet';
+export { useKeepSheetOpen } from './sheet/useKeepSheetOpen';
 export { BlockTitle } from './text/BlockTitle';
 export { TextLongScrolling } from './text/TextLongScrolling';

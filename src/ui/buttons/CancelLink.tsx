@@ -8,18 +8,25 @@ import { TovemaPressable } from './TovemaPressable';
 interface Props {
   /** Called when the guest presses the button. By default, the button closes the bottom sheet. */
   onPress?: () => void;
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Shows a text button that leaves a form without saving. */
-export function CancelLink({ onPress, style }: Props) {
+export function CancelLink({ onPress, disabled = false, style }: Props) {
   const text = useText();
-  const { closeBottomSheet } = useBottomSheet();
+  const { closeBottomSheet, isCloseable } = useBottomSheet();
+  const isDisabled = disabled || (!onPress && !isCloseable);
   return (
     <TovemaPressable
       hitSlop={12}
+      disabled={isDisabled}
       onPress={onPress ?? closeBottomSheet}
-      style={[{ alignSelf: 'center', marginTop: spaceDefaults.l }, style]}
+      style={[
+        { alignSelf: 'center', marginTop: spaceDefaults.l },
+        isDisabled && { opacity: 0.4 },
+        style,
+      ]}
     >
       <Text color="gray" bold>
         {text('app.general.cancel')}

@@ -32,6 +32,7 @@ export const BottomSheetContext = createContext({
    * it.
    */
   setCloseable: nothing as (isCloseable: boolean) => void,
+  isCloseable: true,
   /** Hides the open bottom sheet and keeps its content. `false` shows the sheet again. */
   setAside: nothing as (isAside: boolean) => void,
   /** True from the opening of a sheet until its closing animation has ended. */
@@ -167,6 +168,7 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
           openBottomSheet,
           closeBottomSheet,
           setCloseable,
+          isCloseable,
           setAside,
           isOpen,
           clearBottomSheetPositionCache() {

@@ -17,6 +17,7 @@ import { CustomIcon } from '@/ui/icons/CustomIcon';
 import { PopupContent } from '@/ui/popup/PopupContent';
 import { usePopup } from '@/ui/popup/PopupProvider';
 import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
+import { useKeepSheetOpen } from '@/ui/sheet/useKeepSheetOpen';
 import { Text } from '@/ui/text/Text';
 import { SCREEN_CONTAINER_MAX_WIDTH } from '@/ui/theme/scales';
 import { useBrand, useTheme } from '@/ui/theme/ThemeProvider';
@@ -50,6 +51,7 @@ export function AttachReservation() {
    * reloads the list again.
    */
   const [isAdded, setIsAdded] = useState(false);
+  useKeepSheetOpen(isProcessing && !isAdded);
   const judgement = judgeNumber(bookingReference);
   const canSend = judgement === 'valid' && !isProcessing;
   const label = text(isAdded ? 'app.login.retry' : 'app.attachreservation.cta');

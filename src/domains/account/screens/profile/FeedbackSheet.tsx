@@ -14,6 +14,7 @@ import { useScrollToEndOnKeyboard } from '@/ui/screen/useScrollToEndOnKeyboard';
 import { RadioList } from '@/ui/selection/RadioList';
 import type { SheetContentProps } from '@/ui/sheet/config';
 import { useCloseOwnSheet } from '@/ui/sheet/useCloseOwnSheet';
+import { useKeepSheetOpen } from '@/ui/sheet/useKeepSheetOpen';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { type FeedbackSubject, type Rating, useSendFeedback } from '../../data/feedback';
@@ -43,6 +44,7 @@ export function FeedbackSheet({
   const [rating, setRating] = useState<Rating>();
   const [remark, setRemark] = useState('');
   const [isSending, setIsSending] = useState(false);
+  useKeepSheetOpen(isSending);
   const isMounted = useIsMounted();
   const [reported, setReported] = useState<Rating>();
 

@@ -172,7 +172,12 @@ function Form({ reservation, refetch, params }: FormProps) {
             <Button.Text color="white">{text('app.general.save')}</Button.Text>
           )}
         </Button>
-        <CancelLink onPress={companion.cancel} style={{ marginTop: space.xl }} />
+        <CancelLink
+          // Leaving the screen wouldn't cancel the request.
+          disabled={isSending}
+          onPress={companion.cancel}
+          style={{ marginTop: space.xl }}
+        />
       </ScreenScrollContainer>
     </ScreenContainer>
   );
