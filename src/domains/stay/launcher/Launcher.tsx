@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useKeyShown } from '@/ui/slots';
@@ -8,6 +8,8 @@ import { useLauncher } from './useLauncher';
 
 const arrival = SlideInDown.delay(200).springify().stiffness(40).damping(12);
 const departure = SlideOutDown.duration(1400);
+/** Time after which the banner has nearly stopped moving, in milliseconds. */
+const ARRIVAL_MS = 1000;
 
 /** Slides the banner in from behind the tab bar. */
 function Strip(props: Step) {
@@ -15,6 +17,11 @@ function Strip(props: Step) {
   // Moves the banner up while the Key tab exists, because that tab's round button extends above the
   // tab bar.
   const isRaised = useKeyShown() && !isLandscape;
+  const [isArriving, setIsArriving] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsArriving(false), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     <Animated.View
       key={`${props.type} ${props.bookingReference}`}
@@ -25,6 +32,8 @@ function Strip(props: Step) {
         height: 88,
         marginBottom: isRaised ? 1.5 * spaceDefaults.s : 0,
         elevation: 1,
+        // A tap during the arrival is meant for the element that the banner is covering.
+        pointerEvents: isArriving ? 'none' : 'auto',
       }}
     >
       <LauncherBanner {...props} />
