@@ -7,9 +7,11 @@ export const referencesOf = ({
 }: ReservationSets) =>
   [...activeBookings, ...pastBookings, ...cancelledBookings].map(entry => entry.bookingReference);
 
-/** Returns the first active booking that isn't in `known`. Shared bookings never count as new. */
+/** Returns the first of the guest's own active bookings that isn't in `known`. */
 export function findNewBooking({ activeBookings }: ReservationSets, known: Set<unknown>) {
-  const found = activeBookings.find(({ bookingReference }) => !known.has(bookingReference));
-  if (!found?.bookingReference || !('parkCode' in found) || !found.parkCode) return;
-  return { parkCode: found.parkCode, reference: found.bookingReference };
+  for (const booking of activeBookings) {
+    const { bookingReference: reference } = booking;
+    const parkCode = 'parkCode' in booking ? booking.parkCode : undefined;
+    if (reference && parkCode && !known.has(reference)) return { parkCode, reference };
+  }
 }
