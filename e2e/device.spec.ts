@@ -126,7 +126,7 @@ test('the location screen asks the guest to turn on location services first', as
   }).toPass();
 });
 
-test('the welcome screen shows the new booking instead of the current one', async ({
+test('when a booking was added, the welcome screen shows it instead of the current booking', async ({
   page,
   app,
   brand,

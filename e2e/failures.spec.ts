@@ -70,7 +70,6 @@ async function read(page: Page) {
   return texts.join('\n').replace(/\u00a0/g, ' ');
 }
 
-/** Returns the values of all visible form fields. */
 const readForm = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll<HTMLInputElement>('input, textarea, select, [aria-checked]')]

@@ -132,7 +132,11 @@ test('the result of the payment appears although the app was restarted during it
   await expect(page.getByText('Food and drinks').filter({ visible: true }).last()).toBeVisible();
 });
 
-test('the tabs open after a payment without a selected park', async ({ page, app, brand }) => {
+test('after a payment, the app shows its tabs even if no park is selected', async ({
+  page,
+  app,
+  brand,
+}) => {
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true' });
   const link = 'com.example.tovema://www.tovema.example/shop/7?payment=success';
   await page.goto(`${app}?link=${encodeURIComponent(link)}`);

@@ -32,7 +32,6 @@ export type Samples = ReturnType<typeof samples>;
 export function samples() {
   const people = guests();
   return {
-    /** Lifetime of an access token, in seconds. */
     accessTokenSeconds: 3600,
     /** Values of the remote configuration. */
     config: {} as Record<string, string | number>,

@@ -1,6 +1,5 @@
 import { at } from './dates.ts';
 
-/** Restaurant that takes reservations. */
 interface Restaurant {
   /**
    * Id by which requests for reservations refer to the restaurant. The restaurant's `Facility` has

@@ -148,7 +148,6 @@ export function useCulture() {
   };
 }
 
-/** Returns a function that formats numbers in the current language. */
 export function useFormatNumber() {
   const { cultureCode } = useCulture();
   return (value: number, options?: Intl.NumberFormatOptions) =>

@@ -10,7 +10,6 @@ import { useUser } from '@/session/userContext';
  * app.
  */
 const fixedPark = brand === 'ORX' ? 'ORX' : null;
-/** Park code that a demo build starts with. */
 const DEMO_PARK = 'PKA';
 
 /** Park code of the selected park, or an empty text if no park is selected. */

@@ -33,7 +33,7 @@ function breakLine(tags: string) {
   return (isParagraph ? '\n\n' : '\n') + (/<li/i.test(tags) ? '• ' : '');
 }
 
-/** Converts HTML to plain text. A text without HTML stays unchanged. */
+/** Converts HTML to plain text. The URL of a link follows its label. */
 export function htmlToText(html: string) {
   if (!/<[a-z/!]|&#?\w+;/i.test(html)) return html;
   return html

@@ -80,7 +80,6 @@ beforeAll(() => {
   });
 });
 
-/** Returns the activation code from one of the emails. */
 const codeOfEmail = (email: number) =>
   named(`(code of email ${email})`, async () => {
     const log = await (await fetch(sandboxUrl('/sandbox/log'))).json();

@@ -333,8 +333,8 @@ test('ActivitySignup keeps the other participants when one is deleted', async ()
   await open(activities.route, activities.params);
   await go('Next', 'Deer', 'Sign up', ['participant', 'Ben']);
   for (const name of ['Cas', 'Ca']) await go('Add someone', ['participant', name]);
-  // In the end, two participants are called "Cas". Only the second one is a child, and the first
-  // one is deleted.
+  // Makes the third participant, "Ca", a child and renames it to "Cas". The second participant, who
+  // is also called "Cas", is then deleted.
   await go('Age (3)');
   const nativeEvent = { newIndex: 1, newValue: 1 };
   await fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent });

@@ -191,7 +191,7 @@ test.each([
   },
 );
 
-test('Notifications marks one message as read, and a removed shared booking leaves the others', async () => {
+test('reading a message or removing a shared booking doesn’t change the other messages and bookings', async () => {
   const stored = (key: string) => JSON.parse(storage.get(key) ?? 'null');
   const rows = (words: string) => [...controls().keys()].filter(name => name.includes(words));
   await startApp({});

@@ -64,7 +64,6 @@ const stateOf = ({ props }: Control, name: 'checked' | 'selected' | 'disabled') 
   Boolean(props[`aria-${name}`] ?? props.accessibilityState?.[name]);
 export const isDisabled = (control?: Control) => control && stateOf(control, 'disabled');
 
-/** Lists the icons and images of the screen, each with the number of times that it appears. */
 function countIconsAndImages(tree: Tree) {
   const count = new Map<string, number>();
   for (const name of iconsAndImagesIn(tree)) count.set(name, (count.get(name) ?? 0) + 1);

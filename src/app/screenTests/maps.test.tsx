@@ -127,7 +127,6 @@ const large = () => marks().filter(mark => !mark.endsWith(' 12'));
 
 const cards = () => screen.container.queryAll(({ props }) => props.snapToInterval)[0];
 
-/** Returns the position of the visible card in the list of cards, starting with 0. */
 const cardIndex = () => Math.round(offset / cards()?.props.snapToInterval);
 
 /** Returns the title of the visible card, or undefined if the cards are hidden. */

@@ -259,7 +259,10 @@ const ida = {
     },
   },
 };
-/** Jonas has two pitches. The tests change only the details of the second one. */
+/**
+ * Jonas has two pitches. The second one has its own booking, and the tests change only this booking
+ * while the app is open.
+ */
 const jonas = {
   guest: 'jonas',
   state: {

@@ -1,5 +1,6 @@
 /**
- * Functions for times as texts ("HH:mm" or "HH:mm:ss"), and for the UTC texts of calendar events.
+ * Functions for times of day as texts ("HH:mm" or "HH:mm:ss"), and functions that return a moment
+ * as an ISO text in UTC, for the phone's calendar.
  */
 import { fromParkTime } from './parkTime';
 import { type TimeValue, toDate } from './values';

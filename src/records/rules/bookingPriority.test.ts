@@ -181,7 +181,7 @@ test.each([
   ['upcoming', 'A 1 7 unread, F -1 2', 'F'],
   ['past', 'A -7 0 unread, F -1 2', 'F'],
 ])(
-  'tries the door of a booking that isn’t loaded only if it is current: %s',
+  'while a booking is still loading, the phone tries to open its door only if the stay has begun: %s',
   (_, stays, expected) => {
     expect(ask(stays, '16:00').doors).toBe(expected);
   },

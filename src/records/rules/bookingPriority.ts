@@ -40,8 +40,8 @@ const sortBy = <S>(stays: S[], ...questions: ((stay: S) => number | boolean)[]) 
   });
 
 /**
- * Sorts bookings by relevance: current, past, upcoming. Shared bookings that are no longer valid
- * come last.
+ * Sorts the active bookings: current ones first, then those whose check-out time has passed today,
+ * then upcoming ones. Shared bookings that are no longer valid come last.
  */
 export const sortByRelevance = <S extends Stay>(
   stays: S[],

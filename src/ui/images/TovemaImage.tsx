@@ -21,7 +21,6 @@ interface TovemaImageProps {
   /** Shows no placeholder if the image can't be loaded. */
   noFallback?: boolean;
   style?: ImageProps['style'];
-  /** Style of the view around the image. */
   containerStyle?: StyleProp<ViewStyle>;
   /** Rendered over the image. */
   children?: ReactNode;

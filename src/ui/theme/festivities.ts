@@ -27,8 +27,8 @@ export interface Birthday {
 const nothing = () => {};
 
 /**
- * State of the festivities. A domain provides this state, because the festivities depend on the
- * guest's bookings and parks.
+ * Festivities that the app celebrates now. The domain `festivity` provides the values, because they
+ * depend on the guest's bookings and parks.
  */
 export const FestivityContext = createContext({
   /** True if the guest has disabled the decorations. All `festivities` are then false. */

@@ -17,7 +17,6 @@ import { TokenManager } from '@/session/tokenManager';
 import { useUser, useUserUpdater } from '@/session/userContext';
 import { usePendingAccountVerificationStorage } from './pendingAccountVerification';
 
-/** Timeout for each step of signing out, in milliseconds. */
 const STEP_TIMEOUT_MS = 5000;
 
 /** Runs a step of signing out. If it fails or takes too long, the next steps still run. */

@@ -18,7 +18,6 @@ interface Props {
   minimumLength?: string;
 }
 
-/** Shows the location, ages and price of an activity. */
 export function ActivityDetails({ activity, facility, reservationFacility, minimumLength }: Props) {
   const text = useText();
   const formatNumber = useFormatNumber();

@@ -10,7 +10,6 @@ interface Props {
   remove(id: string): void;
 }
 
-/** Lists geofences with buttons to delete them and to show them on a map. */
 export function GeofenceList({ title, fences, showMap, remove }: Props) {
   const { space } = useTheme();
   return (

@@ -21,7 +21,6 @@ export const testPlace = { name: 'the Dom', latitude: 52.0907, longitude: 5.1214
 
 const isSame = (a: GeofenceRecord, b: GeofenceRecord) => a.id === b.id && a.radius === b.radius;
 
-/** Returns functions that add and remove geofences for tests. */
 export function useTestGeofences(refresh: () => void) {
   const { requestAndroidLocationPermissions } = usePermissions();
   const { currentPermission } = useCurrentPermissions();

@@ -17,7 +17,6 @@ import { Mascot } from './Mascot';
 
 const mascot: ImageRequireSource = require('@/assets/cake/mascot-puffing.svg');
 
-/** Time for which the mascot is visible, in milliseconds. */
 const MASCOT_DURATION_MS = 5000;
 const BREATH = 1000 / 0.7;
 

@@ -38,7 +38,6 @@ async function untilPopupHasGone() {
   await new Promise(resolve => setTimeout(resolve, POPUP_GONE));
 }
 
-/** Returns the link with which a companion gets the shared key. */
 function createLink(companion: Companion, booking: ReservationRecord, share: KeyShareData) {
   const link = buildKeyShareUrl(thisApp.homepageUrl, {
     firstName: companion.firstName ?? '',
@@ -59,7 +58,6 @@ function createLink(companion: Companion, booking: ReservationRecord, share: Key
   });
 }
 
-/** Lets the guest share the key of a booking with companions. */
 export function useShareKey(booking?: ReservationRecord) {
   const text = useText();
   const { demoMode } = useUser();

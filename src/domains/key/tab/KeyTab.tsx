@@ -31,7 +31,10 @@ const BLUR_VERTICAL_SLACK = 20;
 const LEFT = KEY_TAB_BORDER_SIZE + BLUR_HORIZONTAL_SLACK;
 const TOP = KEY_TAB_BORDER_SIZE + BLUR_VERTICAL_SLACK;
 
-/** Colours of the light that moves across the button, from its centre to its edge. */
+/**
+ * Colours of the light that moves across the button. The first colour is in the middle of the
+ * light, and the last one at its edge.
+ */
 const readyColors = [
   'gradientSuccess1',
   'gradientPrimary1_1',

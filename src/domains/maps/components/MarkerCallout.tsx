@@ -29,7 +29,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows a card with a marker's image, title and buttons. */
 export function MarkerCallout({ marker, width, margin = 0, stickToBottom, children }: Props) {
   const { colors, space } = useTheme();
   const { insets } = useScreenSize();

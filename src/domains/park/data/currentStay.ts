@@ -40,8 +40,8 @@ export function useCurrentStay() {
     park,
     hasOwnApp: getHasOwnApp(brand, parkCode).hasOwnApp,
     /**
-     * Query whose failure keeps the app from knowing whether the guest has a booking. It is
-     * undefined if no query has failed.
+     * The failed query, if the app can't know without it whether the guest has a booking. Otherwise
+     * undefined.
      */
     missing,
     /**

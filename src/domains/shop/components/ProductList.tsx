@@ -18,7 +18,6 @@ export interface Category {
   name: string;
 }
 
-/** Lists the products of one shop category. */
 export function ProductList() {
   const { categoryId, photoUrl, name } = useRoute().params as Category;
   const { space } = useTheme();

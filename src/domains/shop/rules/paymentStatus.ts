@@ -34,5 +34,4 @@ export const getPaymentOutcome = (status: string) => ({
   paid: status === 'success',
 });
 
-/** Returns the shop id from a link, or undefined if it is not a number. */
 export const readShopId = (text: string) => (/^\d+$/.test(text) ? Number(text) : undefined);

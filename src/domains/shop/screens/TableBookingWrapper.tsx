@@ -29,7 +29,6 @@ import { useTableOrder } from '../table/useTableOrder';
 
 const DEFAULT_MAX_GUESTS = 9;
 
-/** Lets the guest reserve a table at a restaurant of the park. */
 export function TableBookingWrapper({ route }: { route: RouteProp<RootRoutes, 'TableBooking'> }) {
   const { restaurantId, parkCode } = route.params;
   const text = useText();

@@ -22,7 +22,6 @@ interface Props {
   onActivated: () => void;
 }
 
-/** Lets the guest activate the account with the access code from the email. */
 export function ActivationForm({ email, password, onActivated }: Props) {
   const { space } = useTheme();
   const text = useText();

@@ -43,8 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // A failure to end the session is ignored the first time, because the sign-in may work
-      // anyway. The second time, the sign-in fails.
+      // If the last guest's session can't be ended, the sign-in continues, because it may work
+      // anyway. It fails only if it has already tried to end the session before.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

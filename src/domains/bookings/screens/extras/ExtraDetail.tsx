@@ -20,7 +20,6 @@ import { ScreenScrollContainer } from '@/ui/screen/ScreenScrollContainer';
 import { Text } from '@/ui/text/Text';
 import { spaceDefaults as space } from '@/ui/theme/scales';
 
-/** Shows an extra that the guest has booked. */
 export function ExtraDetail({ route }: { route: RouteProp<RootRoutes, 'ExtraDetail'> }) {
   const { productId, bookingReference } = route.params;
   const text = useText();

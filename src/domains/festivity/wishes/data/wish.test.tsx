@@ -73,7 +73,7 @@ test('the app accepts a response without a wish', async () => {
   expect(result.current.banner).toMatchObject({ data: null, isSuccess: true });
 });
 
-test('sends the standard reply once when the staff have closed a wish while the app wasn’t running', async () => {
+test('thanks the staff once in the guest’s name when they have closed a wish while the app wasn’t running', async () => {
   hanging = { ...wish, status: 4 };
   const result = await start(wish);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('MakeAWishResult'));
@@ -89,7 +89,7 @@ test('sends the standard reply once when the staff have closed a wish while the 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('doesn’t send the standard reply again when it has failed, and opens no screen', async () => {
+test('doesn’t thank the staff again when that message couldn’t be sent, and opens no screen', async () => {
   hanging = { ...wish, status: 4 };
   losesAnswer = true;
   const result = await start(wish);

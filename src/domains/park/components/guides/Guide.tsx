@@ -58,8 +58,8 @@ export function Guide({
       transform: [{ translateX: placeFace(turn).x * width }],
     };
   });
-  // The outer view moves the guide sideways, and this inner view rotates it. On Android, a single
-  // view can't do both, because the perspective depends on the centre of the rotated view.
+  // This inner view rotates the guide, and the outer view moves it sideways. If one view did both,
+  // Android would draw the perspective wrongly, because it depends on the centre of the moved view.
   const face = useAnimatedStyle(() => {
     const { angle, scale } = placeFace(turnOf(at.get(), first, count));
     return { transform: [{ perspective: EYE * width }, { rotateY: `${angle}rad` }, { scale }] };

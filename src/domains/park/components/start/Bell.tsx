@@ -6,7 +6,6 @@ import { RoundIconButton, type RoundIconButtonHandle } from '@/ui/buttons/RoundI
 import { useHat } from '@/ui/theme/festivities';
 import { useHeaderEdges } from './headerEdges';
 
-/** Delay before the bell swings, in milliseconds. */
 const BELL_DELAY_MS = 2500;
 
 /** Shows the button that opens the message centre. Its bell swings if there are unread messages. */

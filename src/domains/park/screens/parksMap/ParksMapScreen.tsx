@@ -6,7 +6,6 @@ import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { ParksMap } from './ParksMap';
 
-/** Shows the map of all parks as a full screen. */
 export function ParksMapScreen() {
   const text = useText();
   const navigation = useNavigation();
