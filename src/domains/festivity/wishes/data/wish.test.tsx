@@ -73,7 +73,7 @@ test('the app accepts a response without a wish', async () => {
   expect(result.current.banner).toMatchObject({ data: null, isSuccess: true });
 });
 
-test('thanks the staff once in the guest’s name when they have closed a wish while the app wasn’t running', async () => {
+test('sends the guest a standard reply once when the staff have closed the wish without a reply', async () => {
   hanging = { ...wish, status: 4 };
   const result = await start(wish);
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('MakeAWishResult'));
@@ -89,7 +89,7 @@ test('thanks the staff once in the guest’s name when they have closed a wish w
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('doesn’t thank the staff again when that message couldn’t be sent, and opens no screen', async () => {
+test('doesn’t repeat the standard reply to a wish when sending it has failed, and opens no screen', async () => {
   hanging = { ...wish, status: 4 };
   losesAnswer = true;
   const result = await start(wish);
