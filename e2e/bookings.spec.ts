@@ -239,7 +239,7 @@ test('a shared booking that is also the guest’s own appears only once, as the 
 test.describe('when the app is in German', () => {
   test.use({ locale: 'de-DE' });
 
-  test('a park without German texts uses English, except for its accommodations', async ({
+  test('a park without German texts is shown in English, but its accommodations in German', async ({
     page,
     brand,
     sandbox,

@@ -206,7 +206,7 @@ test('a link opens its screen once, whether the app is running or not', async ({
   await expect(page.getByText('Your payment was cancelled')).toBeVisible();
 });
 
-test('the app starts and keeps the digital keys when the device can’t store anything', async ({
+test('when the device’s storage is full, the app starts and doesn’t lose the stored digital keys', async ({
   page,
   app,
   brand,

@@ -22,14 +22,17 @@ test.each<[operation: string, guest: string, ...Step[]]>([
     'checkbox',
     'Check in',
   ],
-])('%s opens only the sign-in screen when the sign-in has expired', async (...row) => {
-  const [operation, guest, ...steps] = row;
-  await startApp({ guest });
-  for (const rejected of [operation, 'refreshToken']) {
-    const response = { operation: rejected, message: 'refused', errorCode: 4, times: 9 };
-    await configureSandbox('next', response);
-  }
-  await go(...steps);
-  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
-  expect(sideEffects.filter(effect => effect.startsWith('says'))).toEqual([]);
-});
+])(
+  'sending `%s` with an expired sign-in opens the sign-in screen, and no alert',
+  async (...row) => {
+    const [operation, guest, ...steps] = row;
+    await startApp({ guest });
+    for (const rejected of [operation, 'refreshToken']) {
+      const response = { operation: rejected, message: 'refused', errorCode: 4, times: 9 };
+      await configureSandbox('next', response);
+    }
+    await go(...steps);
+    expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ReAuthenticate');
+    expect(sideEffects.filter(effect => effect.startsWith('says'))).toEqual([]);
+  },
+);

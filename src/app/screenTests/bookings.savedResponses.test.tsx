@@ -68,7 +68,7 @@ function addNullItems(value: unknown): unknown {
   );
 }
 
-test('all screens show the same offline when an earlier version has saved null items', async () => {
+test('null items in saved responses of an earlier version change nothing on the screens while offline', async () => {
   await startApp({ guest: 'anna' });
   const readAll = async () => {
     const texts = [];

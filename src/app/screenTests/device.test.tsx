@@ -115,7 +115,7 @@ test.each<[guest: string, ...Answers]>([
   ['anna', 'granted', 'denied'],
   ['anna', 'denied', 'denied'],
 ])(
-  'LocationServicesOverlay helps %s when the location permission is %s while the app is open and %s while it is closed',
+  'LocationServicesOverlay shows %s the buttons of its snapshot when the location permission is %s while the app is open and %s while it is closed',
   async (guest, whileOpen, atAnyTime) => {
     jest
       .spyOn(permissions, 'check')

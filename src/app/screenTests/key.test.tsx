@@ -122,7 +122,7 @@ test('an unreadable link of a shared key offers an update if there is one', asyn
   expect(await followLink(keyLink('broken'))).toMatchSnapshot();
 });
 
-test('the link of a shared key shows an error when it has expired or returns to its sender', async () => {
+test('opening the link of a shared key shows an error when the link has expired or is the guest’s own', async () => {
   await startApp({ guest: 'anna' });
   await go(openAbove('KeyShare', { bookingReference: '41250001', showAllInCombi: false }));
   await go('Ben', 'Share a new link');

@@ -7,22 +7,22 @@ const setNow = (text: string) => jest.spyOn(Date, 'now').mockReturnValue(at(text
 test.each([
   [
     'a day when daylight saving time begins in Europe',
-    dates.addDays,
     '2026-03-28T12:00',
     1,
     '2026-03-29T12:00',
+    dates.addDays,
   ],
   [
     'a day when daylight saving time begins in New Zealand',
-    dates.addDays,
     '2026-09-26T12:00',
     '1',
     '2026-09-27T12:00',
+    dates.addDays,
   ],
-  ['a year to 29 February', dates.addYears, '2028-02-29T12:00', 1, '2029-02-28T12:00'],
-  ['minutes across midnight', dates.addMinutes, '2026-12-31T23:50', '15', '2027-01-01T00:05'],
-  ['negative hours', dates.addHours, '2026-12-31T01:00', -2, '2026-12-30T23:00'],
-])('adding %s returns the time that the phone’s calendar shows', (_, add, start, n, end) => {
+  ['a year to 29 February', '2028-02-29T12:00', 1, '2029-02-28T12:00', dates.addYears],
+  ['minutes across midnight', '2026-12-31T23:50', '15', '2027-01-01T00:05', dates.addMinutes],
+  ['negative hours', '2026-12-31T01:00', -2, '2026-12-30T23:00', dates.addHours],
+])('adding %s changes %s plus %s to %s', (_, start, n, end, add) => {
   expect(add(at(start), n)).toBe(at(end));
   expect(add(new Date(start), n)).toBe(at(end));
 });

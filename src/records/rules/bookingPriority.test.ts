@@ -130,7 +130,7 @@ const cases = `
   .filter(([number]) => Number(number) > 0);
 
 test.each(cases)(
-  'case %s: with the bookings "%s" at %s, finds the expected ones for the Start tab, the tasks and the doors',
+  'case %s: with the bookings "%s" at %s, the Start tab shows %s, the banner the tasks of %s, and the phone tries the doors of %s',
   (_, stays = '', moment = '', ...answers) => {
     const { app, tasks, doors, closed } = ask(stays, moment);
     expect([app, tasks, doors, closed]).toEqual(answers);

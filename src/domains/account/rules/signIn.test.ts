@@ -106,7 +106,7 @@ test('doesn’t submit the credentials again automatically when the phone is onl
   expect(state).toMatchObject({ view: 'error', error: undefined, page: 'form' });
 });
 
-test('loads the page again when the guest submits the form before an error is visible', () => {
+test('loads a failed sign-in page again when the guest submits the form before seeing the error', () => {
   const { state, done } = play([outOfOrder, logIn, due]);
   expect(done).toEqual(['report', 'reload']);
   expect(state).toMatchObject({ view: 'fetching', pending: anna });

@@ -39,48 +39,47 @@ const refused = { success: false, message: 'Too late' };
 const stays = false;
 const closes = true;
 
-/**
- * Expected reaction: the visible message, the logged event, and whether the bottom sheet reloads
- * the booking and closes.
- */
-type Reaction = [shown: string | null, event: unknown[] | null, closes: boolean];
-
-test.each<[StayChange, outcome: string, () => unknown, ...Reaction]>([
-  ['ice', 'refused', () => refused, generic, null, stays],
-  ['ice', 'offline', offline, null, null, stays],
-  ['ice', 'failed', fail, generic, null, stays],
-  ['ice', 'in a demo', nothing, null, null, closes],
-
-  ['arrivalTime', 'refused', () => refused, 'Too late', null, closes],
-  ['arrivalTime', 'refused without a word', () => ({ success: false }), generic, null, closes],
-  ['arrivalTime', 'offline', offline, null, ['arrivaltime_error', 'NO INTERNET'], stays],
-  ['arrivalTime', 'failed', fail, generic, ['arrivaltime_error', 'broken'], stays],
-  ['arrivalTime', 'in a demo', nothing, null, null, closes],
-
-  ['checkin', 'refused', () => refused, checkin, ['checkin_error', 'server-error'], stays],
-  ['checkin', 'offline', offline, null, ['checkin_error', 'NO INTERNET'], stays],
-  ['checkin', 'failed', fail, checkin, ['checkin_error', 'broken'], stays],
-  ['checkin', 'in a demo', nothing, checkin, ['checkin_error', 'server-error'], stays],
-
+test.each<
+  [
+    StayChange,
+    outcome: string,
+    shown: string | null,
+    closes: boolean,
+    () => unknown,
+    event: unknown[] | null,
+  ]
+>([
+  ['ice', 'refused', generic, stays, () => refused, null],
+  ['ice', 'offline', null, stays, offline, null],
+  ['ice', 'failed', generic, stays, fail, null],
+  ['ice', 'in a demo', null, closes, nothing, null],
+  ['arrivalTime', 'refused', 'Too late', closes, () => refused, null],
+  ['arrivalTime', 'refused without a word', generic, closes, () => ({ success: false }), null],
+  ['arrivalTime', 'offline', null, stays, offline, ['arrivaltime_error', 'NO INTERNET']],
+  ['arrivalTime', 'failed', generic, stays, fail, ['arrivaltime_error', 'broken']],
+  ['arrivalTime', 'in a demo', null, closes, nothing, null],
+  ['checkin', 'refused', checkin, stays, () => refused, ['checkin_error', 'server-error']],
+  ['checkin', 'offline', null, stays, offline, ['checkin_error', 'NO INTERNET']],
+  ['checkin', 'failed', checkin, stays, fail, ['checkin_error', 'broken']],
+  ['checkin', 'in a demo', checkin, stays, nothing, ['checkin_error', 'server-error']],
   [
     'departureTime',
     'refused',
-    () => refused,
     'popup: Too late',
-    ['departure_time_error', 'Too late'],
     stays,
+    () => refused,
+    ['departure_time_error', 'Too late'],
   ],
-  ['departureTime', 'offline', offline, null, null, stays],
-  ['departureTime', 'failed', fail, 'popup', ['departure_time_error', 'broken'], stays],
-  ['departureTime', 'in a demo', nothing, null, null, closes],
-
-  ['checkout', 'refused', () => refused, 'popup: Too late', ['checkout_error', 'Too late'], stays],
-  ['checkout', 'offline', offline, 'popup', ['checkout_error'], stays],
-  ['checkout', 'failed', fail, 'popup', ['checkout_error'], stays],
-  ['checkout', 'in a demo', nothing, 'popup', ['checkout_error'], stays],
+  ['departureTime', 'offline', null, stays, offline, null],
+  ['departureTime', 'failed', 'popup', stays, fail, ['departure_time_error', 'broken']],
+  ['departureTime', 'in a demo', null, closes, nothing, null],
+  ['checkout', 'refused', 'popup: Too late', stays, () => refused, ['checkout_error', 'Too late']],
+  ['checkout', 'offline', 'popup', stays, offline, ['checkout_error']],
+  ['checkout', 'failed', 'popup', stays, fail, ['checkout_error']],
+  ['checkout', 'in a demo', 'popup', stays, nothing, ['checkout_error']],
 ])(
-  'the bottom sheet "%s" shows a message or closes as expected when its mutation is %s',
-  async (change, _, answer, shown, event, isClosed) => {
+  'the bottom sheet "%s", whose mutation is %s, shows the message %s and closes: %s',
+  async (change, _, shown, isClosed, answer, event) => {
     const params = { bookingReference: '41250001', origin: 'manual' };
     const { result } = await renderHook(() => useStayChange(change, { reload, params }), {
       wrapper: Sheet,
