@@ -180,7 +180,10 @@ export const eventKeys = [
 
 export type EventKey = (typeof eventKeys)[number];
 
-/** Names of the events whose name can't be derived from their key. */
+/**
+ * Names of the events whose name can't be derived from their key. The app never logs
+ * `ReceivedNotification`, whose name is empty.
+ */
 const named: Partial<Record<EventKey, string>> = {
   ExternalLink: 'open_external_link',
   ReceivedNotification: '',

@@ -107,8 +107,7 @@ type Provider = FunctionComponent<Props>;
 
 /**
  * All providers, from the outermost to the innermost. A provider can use only those before it in
- * this list. Anything that the providers before `ThemeProvider` render has the main brand's light
- * theme.
+ * this list. The main brand's light theme applies to everything outside `ThemeProvider`.
  */
 export const providers: Provider[] = [
   SafeArea,

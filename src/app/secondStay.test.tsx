@@ -35,8 +35,8 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // Without `contractRelation`, the app doesn't treat the lead guest as the booker, so the guest
-    // can change these details.
+    // `contractRelation` is missing, so the app assumes that somebody else has made the booking.
+    // The lead guest's details can therefore be edited in this test.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],

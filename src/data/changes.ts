@@ -33,8 +33,8 @@ const EARLY_READ_BACK_TIMEOUT_MS = 3000;
 type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined>;
 
 /**
- * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded. It
- * runs right after the failure, before the next attempt, and again if that attempt fails.
+ * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded. This
+ * check runs after each failed attempt, and again before the next attempt.
  */
 export async function sendMutation<Result>(
   key: string,

@@ -40,8 +40,8 @@ const LONGEST_PAUSE = 300_000;
 const REPLACE_TIMEOUT_MS = 5000;
 
 /**
- * Number of errors that each query had when it last succeeded. Only later errors make the delay
- * before a refetch longer.
+ * Number of errors that each query had before its last success. `errorUpdateCount` still contains
+ * these old errors, so `askAgain` subtracts them.
  */
 const overcome = new WeakMap<object, number>();
 

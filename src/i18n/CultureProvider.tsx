@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Longest time between a midnight and a noon, in seconds. When daylight saving time ends, the first
- * half of the day lasts 13 hours.
+ * Time that is added to a midnight or noon to get past the next one, in seconds. When summer time
+ * ends, there are 13 hours between midnight and noon.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());

@@ -87,8 +87,8 @@ class Manager {
   }
 
   /**
-   * Uses the token of a guest who has just signed in, or the token from the keychain. `store` also
-   * writes it to the keychain.
+   * Makes `token` the current token. It comes from a new sign-in or from the keychain. If `store`
+   * is true, it is also written to the keychain.
    */
   async setToken(token: AuthToken | null, store = true) {
     if (!token) return;
@@ -117,8 +117,8 @@ class Manager {
    * earlier installation.
    */
   async init() {
-    // If an earlier version's data couldn't be migrated completely, the app was installed before,
-    // even if `LAUNCHED_BEFORE_KEY` is missing.
+    // `openStorage` returns false if an earlier version's data couldn't be migrated completely. The
+    // app was then installed before, so the token is kept even if `LAUNCHED_BEFORE_KEY` is missing.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()
@@ -198,8 +198,9 @@ class Manager {
   }
 
   /**
-   * Changes the keychain after all earlier changes. If a change fails, the guest stays signed in
-   * only until the app is closed.
+   * Waits for earlier changes to the keychain, and then runs `change`. Errors are ignored: after a
+   * failed write, the guest may have to sign in again when the app restarts. A failed deletion is
+   * repeated then.
    */
   private changeKeychain(change: () => Promise<void>) {
     this.keychain = this.keychain.then(change).catch(() => {});

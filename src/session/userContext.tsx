@@ -28,7 +28,6 @@ const initial = {
 const withGuest = (user: typeof initial) => ({
   ...user,
   isLoggedIn: user.token !== '',
-  /** The same user id as `token`. */
   useAuthorizedQuery_UUID: user.token,
 });
 

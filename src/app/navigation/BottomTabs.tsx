@@ -51,7 +51,8 @@ interface TabProps {
  */
 function Tab({ pauses, children }: TabProps) {
   const isOpen = useIsOpenTab();
-  // The tab first appears with its old data, because resuming all queries takes longer.
+  // `useDeferredValue` resumes the tab's queries only after the tab is visible, because resuming
+  // them takes time.
   const isPaused = useDeferredValue(pauses && !isOpen);
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {

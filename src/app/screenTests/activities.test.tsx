@@ -333,8 +333,8 @@ test('ActivitySignup keeps the other participants when one is deleted', async ()
   await open(activities.route, activities.params);
   await go('Next', 'Deer', 'Sign up', ['participant', 'Ben']);
   for (const name of ['Cas', 'Ca']) await go('Add someone', ['participant', name]);
-  // Makes the third participant, "Ca", a child and renames it to "Cas". The second participant, who
-  // is also called "Cas", is then deleted.
+  // Gives the third participant the same name as the second one, "Cas", but another age. Deleting
+  // the second participant must not delete the third.
   await go('Age (3)');
   const nativeEvent = { newIndex: 1, newValue: 1 };
   await fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent });

@@ -214,7 +214,8 @@ test('reading a message or removing a shared booking doesn’t change the other 
 
   await go('Messages', 'Table of 14 June');
   expect(read()).toContain('Monday 14 Jun 12:00');
-  // The link "your table" opens another text, which isn't in the message centre.
+  // The link "your table" opens a second message above the first one. This second message isn't
+  // stored in the message centre.
   await go('your table');
   expect(globalNavigationRef.getCurrentRoute()?.params).toMatchObject({
     message: { text: 'Log in' },

@@ -36,7 +36,6 @@ export const sentQueries = new Set<string>();
 export const sentMutations: unknown[] = [];
 
 const noTrouble = {
-  /** False while the phone is offline. */
   isOnline: true,
   /**
    * With "refused", the service rejects all mutations. With "lost", their responses never arrive.
@@ -150,7 +149,8 @@ function simulateListeners() {
     backHandlers.add(handler);
     return { remove: () => backHandlers.delete(handler) };
   });
-  // This mock also calls the original function, because the leak check counts the listeners there.
+  // This mock also calls the original function, in which `leakCheck.cjs` counts the listeners that
+  // are never removed.
   const listenToState = AppState.addEventListener.bind(AppState);
   jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
     const subscription = listenToState(type, listener);
@@ -253,9 +253,9 @@ export async function waitUntilIdle() {
 }
 
 /**
- * Advances the clock until the app has stopped trying to load the digital key. It can't load here,
- * because the tests have no lock provider. Until then, the text of the Key tab depends on the
- * computer's speed.
+ * Advances the clock until the app has stopped trying to load the digital key. Until then, the text
+ * of the Key tab depends on the computer's speed. The key never loads, because the tests have no
+ * lock provider.
  */
 export async function waitForKeyFailure() {
   for (let look = 0; look < 50; look++) {

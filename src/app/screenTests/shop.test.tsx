@@ -108,7 +108,8 @@ testSteps([
       'checkbox',
       'Next',
       // No response arrives for the request that blocks a table, so the app sends no reservation.
-      // The next attempt can't reserve a second table, so the app doesn't ask the guest first.
+      // The next attempt can't reserve a second table, so the app doesn't ask whether to send it
+      // again.
       loseResponses(),
       'Book',
       sendResponses,

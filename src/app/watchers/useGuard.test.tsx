@@ -24,8 +24,8 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // Starts the second call of `untilReady` 50 ms after the first one. Both check every 100 ms, so
-  // the second call notices first that the navigator is ready.
+  // The guard waits for the navigator twice, and this delay lets the second wait end first. If the
+  // first one then still used the old `isBlocked`, it would close `AppBlocked` again.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

@@ -22,11 +22,12 @@ export function parkOffset(instant: number) {
 
 /**
  * Returns the moment when the clocks at the parks show a time, in milliseconds. `wallClock` is the
- * moment when a clock in UTC shows the same time.
+ * same time in UTC. For example, 14:00 UTC becomes 12:00 UTC in summer, when it is 14:00 at the
+ * parks.
  */
 export const fromParkTime = (wallClock: number) =>
-  // When the clocks are set back, they show one hour twice. Uses the difference to UTC two hours
-  // earlier, so that the result is the first of the two moments.
+  // When summer time ends, the clocks show 02:30 twice. The result is the first 02:30, because
+  // `wallClock - 2 * HOUR` is still in summer time.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -1,6 +1,6 @@
 /**
  * Functions for times of day as texts ("HH:mm" or "HH:mm:ss"), and functions that return a moment
- * as an ISO text in UTC, for the phone's calendar.
+ * as an ISO text in UTC.
  */
 import { fromParkTime } from './parkTime';
 import { type TimeValue, toDate } from './values';
@@ -54,7 +54,7 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 
 /**
  * Returns the moment when the clocks at the parks show the time in `x`, as a text in UTC. If `x` is
- * a moment, such as a `Date`, its time in the phone's time zone counts.
+ * a `Date` at 14:00 on the phone, the result is 14:00 at the parks.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

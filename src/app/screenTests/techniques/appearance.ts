@@ -43,8 +43,8 @@ interface Look {
    */
   words: string;
   /**
-   * Colours, icons and images inside the node that have no heading yet. The first text of a
-   * surrounding node becomes their heading.
+   * Colours, icons and images of a node without text. The snapshot lists them after the text of the
+   * surrounding node, for example "Next: green" for a green icon in the button "Next".
    */
   details: string[];
   lines: [words: string, details: string[]][];
@@ -141,8 +141,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
     const parts = partsOf(node);
     for (const [place, part] of parts.entries()) {
       let own = below;
-      // Another part of the same view can be the background of this one, if it comes earlier and
-      // covers the same place.
+      // An earlier part of the same view can be behind this one. The test can't measure positions,
+      // so it assumes this if one of the two parts has an absolute position.
       for (const other of parts.slice(0, place)) {
         if (!has(other, isPainted) || !(floats(other) || floats(part))) continue;
         const cover = paintOf(other as Part);
@@ -154,8 +154,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
 }
 
 /**
- * Returns texts and icons with too little contrast. The background of some parts is unknown. With
- * `isDark`, it counts as dark.
+ * Returns texts and icons with too little contrast. If `isDark` is true, an unknown background
+ * counts as dark grey. Otherwise, texts on an unknown background are skipped.
  */
 export const findLowContrast = (isDark: boolean) => [
   ...faintIn({ ...screen.container.toJSON() } as Part, isDark ? [0.2, 0.2, 0.2, 1] : undefined),

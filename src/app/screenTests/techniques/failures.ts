@@ -33,7 +33,8 @@ export function testFailedQueries(rows: QueryRow[]) {
       // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // The guest can also close the screen instead of pressing the retry button.
+      // The guest can also close the screen, unless it is a tab. In this test, the screen stays
+      // open, because there is no other screen behind it.
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';

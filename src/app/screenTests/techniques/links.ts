@@ -4,8 +4,8 @@ import { controls, press, read } from '../driver';
 import { sideEffects, waitUntilIdle } from '../phone';
 
 /**
- * Opens a link from outside the app. Returns the texts that have appeared, and what the new button
- * does.
+ * Opens a link from outside the app, and presses the button that appears with the new screen or
+ * popup. Returns the new texts, and what the button does.
  */
 export async function followLink(data: { link: string; details?: string }) {
   const before = read();

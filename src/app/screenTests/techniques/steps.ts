@@ -167,7 +167,7 @@ export function testRequests(rows: StepRow[]) {
 interface FormRow extends ScreenRow {
   form: string;
   steps?: Step[];
-  /** Field for which the text of `fillIn` is invalid, and a valid text for it. */
+  /** Valid text for a field that `fillIn` fills in wrongly, such as a repeated password. */
   right?: [field: string, text: string];
 }
 

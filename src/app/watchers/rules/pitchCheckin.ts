@@ -14,7 +14,7 @@ interface Situation {
 export interface Refusal {
   /** Reason that the analytics event contains. */
   reason: string;
-  /** Popup that explains the reason to the guest. */
+  /** Popup that tells the guest the reason. If it is missing, the guest sees nothing. */
   popup?:
     | 'bookingNotFound'
     | 'notLoaded'

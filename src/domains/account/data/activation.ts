@@ -81,9 +81,9 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // The first attempt may have activated the account although no response arrived. If the
-        // second attempt is then rejected, this counts as a success. The following sign-in shows
-        // whether the account is active.
+        // The service rejects an access code that was already used. If no response to the first
+        // attempt arrived, a rejection of the second one therefore counts as a success. The
+        // following sign-in shows whether the account is active.
         const readBack = async (failure?: unknown) =>
           failure instanceof ServiceError ? { success: true } : null;
         return await sendMutation(`activateAccount ${token}`, send, readBack);

@@ -15,9 +15,8 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Checks whether the account was deleted although no response arrived. If it was deleted, the
- * service rejects the guest’s access token, even before the token expires. This is only certain
- * right after an attempt, because later the token can be invalid for other reasons.
+ * Checks whether the account was deleted although no response arrived. A rejected access token
+ * proves this only right after a failed attempt, so the result is null without a `failure`.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -38,8 +38,8 @@ export function fillForm(
 }
 
 /**
- * Returns the form’s values after a change. The first character that the guest types replaces the
- * whole remembered password. A password with at most one character is therefore the guest’s own.
+ * Returns the form's values after a change. If the password is shorter than two characters, the
+ * guest has replaced the remembered one, because the first typed character replaces all of it.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -34,7 +34,10 @@ interface Props {
   onComplete?: () => void;
   /** Shows a loader until the identity provider's page is loaded. */
   showLoader?: boolean;
-  /** Keeps the form visible during the sign-in, and then calls `onComplete`. */
+  /**
+   * Keeps the form visible during the sign-in, and then calls `onComplete`. Otherwise, the progress
+   * of the sign-in replaces the form, followed by a welcome message.
+   */
   loginOnly?: boolean;
   /** Initial values of the form. They replace the credentials that "Remember me" has stored. */
   credentials?: Credentials;

@@ -43,8 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // If the last guest's session can't be ended, the sign-in continues, because it may work
-      // anyway. It fails only if it has already tried to end the session before.
+      // If the last guest's session can't be ended, the sign-in usually continues, because it may
+      // work anyway. If `hasEndedSession` is true, the sign-in needs a new session, so it fails.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {
