@@ -3,8 +3,8 @@ import type { Permission } from './permissions';
 
 const done = async () => {};
 /**
- * Returns functions that do the same as the given ones and record their calls. Assign them to a
- * library that isn’t mocked as a whole, such as `Linking`.
+ * Returns functions that do the same as the given ones and record their calls. With
+ * `Object.assign`, they replace single functions of a library, such as `Linking.openURL`.
  */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
@@ -101,7 +101,10 @@ interface Row {
   /** Expected calls on Android, if they differ from those on iOS. */
   onAndroid?: Asked;
 }
-/** Name of the last entry in each list of calls. This entry contains the adapter’s return value. */
+/**
+ * Name of an additional entry in the list of calls, which contains the adapter’s return value. The
+ * test can then compare the calls and the return value in one step.
+ */
 const ANSWER = 'answer';
 
 const regions: Asked = [

@@ -2,7 +2,6 @@ import Constants from 'expo-constants';
 import { Platform } from 'react-native';
 import type { SettingName, Settings } from '../../../settings';
 
-/** Configuration of this build: settings, bundle id and version. */
 const config = Constants.expoConfig;
 const settings = config?.extra?.settings as Settings;
 

@@ -7,7 +7,10 @@ const moment = (seconds: number) =>
 const escaped = (text: string) =>
   text.replace(/[\\;,]/g, sign => `\\${sign}`).replace(/\r?\n/g, '\\n');
 
-/** Returns an iCalendar file with one event. */
+/**
+ * Returns an iCalendar file. Each event needs its own `id`, because calendar apps treat two events
+ * with the same id as one.
+ */
 export function icsFile({ title, time, location, notes, alarm }: CalendarEvent, id: string) {
   const times =
     'day' in time

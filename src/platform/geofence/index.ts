@@ -32,9 +32,9 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Skips an unchanged list, because registering it again would report an arrival twice if the
-    // phone is inside a geofence. `renew` passes copies of the geofences, so that its list counts
-    // as changed.
+    // Doesn’t register an unchanged list again, because a phone inside a geofence would report its
+    // arrival twice. `includes` compares object identity: `renew` passes copies, so that its list
+    // is always registered.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
@@ -63,8 +63,8 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // Reads `isLost` only after all earlier changes, because one of them may have registered the
-    // geofences again. Registering them twice would report an arrival twice.
+    // `change` calls this function after all earlier changes. One of them may have registered the
+    // geofences again, so `isLost` must be read inside the function.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>

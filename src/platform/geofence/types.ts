@@ -29,7 +29,7 @@ export interface GeofenceService {
   renew(): Promise<void>;
   /**
    * Sets the listener that is called when the phone enters or leaves a geofence. Call this function
-   * while the app’s code is loaded, because the system can start the app in the background without
+   * at the top level of a module, because the system can start the app in the background without
    * rendering a component. The system keeps the app running until the listener’s promise settles.
    */
   listen(listener: (transition: Transition, id: string) => Promise<void>): void;

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 
 export interface HiddenPageHandle {
-  /** Runs a script in the loaded page. */
   inject(script: string): void;
   /** Loads the component’s `url` again. */
   reset(): void;

@@ -40,12 +40,14 @@ export interface Lock {
   stopListeningForDoorEvents(): void;
 
   /**
-   * The next four functions suppress and enable Apple Pay, which iOS would otherwise open near a
-   * lock. On Android they only return true.
+   * Keeps iOS from opening Apple Pay near a lock. On Android, this function and the next three only
+   * return true.
    */
   suppressApplePay(): Promise<unknown>;
   enableApplePay(): Promise<unknown>;
+  /** Returns whether Apple Pay is suppressed at the moment. */
   getSuppressionStatus(): Promise<boolean>;
+  /** Returns whether the iPhone has Apple’s pass library, which can suppress Apple Pay. */
   getPassLibraryAvailable(): Promise<boolean>;
   /** Lets iOS ask the guest to turn on Bluetooth. */
   requestEnableBluetooth(): Promise<void>;

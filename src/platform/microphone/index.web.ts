@@ -12,7 +12,7 @@ const FULL = 2 ** 15 - 1;
 
 let breathEnds = 0;
 simulate({
-  /** Simulates blowing into the microphone. */
+  /** Lets a tester blow out the candles of the birthday cake without a microphone. */
   blow(milliseconds = 2000) {
     breathEnds = performance.now() + milliseconds;
   },

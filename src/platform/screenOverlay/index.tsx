@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * Shows its children above all screens, although they are rendered outside the navigator. On iOS
- * they need a window of their own, because modal screens cover the rest of the app.
+ * Shows its children above all screens. On iOS, the children need a window of their own, because
+ * modal screens cover everything that is rendered outside the navigator.
  */
 export const ScreenOverlay = ({ children, isModal = true }: Props) =>
   Platform.OS === 'ios' ? (

@@ -28,8 +28,8 @@ function receivePushNotifications() {
 }
 
 /**
- * Keeps the splash image visible until `splash.hide` is called. The parameter is only used in the
- * web build, because the phone’s system starts the app’s root component itself.
+ * Keeps the splash image visible until `splash.hide` is called. Only the web build uses `_name`,
+ * the name of the root component. On a phone, the system starts the root component itself.
  */
 export function start(_name: string) {
   void SplashScreen.preventAutoHideAsync();

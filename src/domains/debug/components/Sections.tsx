@@ -56,7 +56,6 @@ function drawEntry(entry: Exclude<Entry, false>, space: number) {
   );
 }
 
-/** Shows the sections of a tab in the debug menu. */
 export function Sections({ sections }: { sections: (Section | false)[] }) {
   const { space } = useTheme();
   const { insets } = useScreenSize();

@@ -16,8 +16,8 @@ const readParameters = (link: string) =>
     .map(([name, value = '']) => [name, value]);
 
 /**
- * Returns the result that the attribution service delivers when a guest opens the link from a
- * banner.
+ * Returns what the attribution service reports after a guest has opened the app with this link, for
+ * example from a banner on a website.
  */
 export const toAttributionResult = (link: string): AttributionResult => ({
   deepLinkStatus: 'FOUND',

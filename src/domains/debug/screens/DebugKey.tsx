@@ -74,7 +74,8 @@ function useLockSection(device: DeviceState): Section {
         button: 'Re-authenticate',
         press() {
           closeBottomSheet();
-          // The sign-in form opens when the debug menu has closed.
+          // `openBottomSheet` waits until the debug menu has closed, and then opens the sign-in
+          // form.
           openBottomSheet({
             ...loginSheet,
             key: 'login-retry',

@@ -6,7 +6,7 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
-  /** Called with the entered accommodation number. */
+  /** Shows a marker on the map for the accommodation with this number. */
   onMoveAccommodation(number: string): void;
   onDraggableToggle(): void;
   onShowAssumptionsToggle(): void;

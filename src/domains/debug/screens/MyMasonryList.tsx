@@ -9,8 +9,8 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /**
- * Lists the images of the guest's accommodation in rows of two. The second image of a row is also
- * the first image of the next row.
+ * Tests a list with many images. Each row shows an image of the guest's accommodation and the next
+ * image, so most images intentionally appear twice.
  */
 export function MyMasonryList() {
   const navigation = useNavigation();

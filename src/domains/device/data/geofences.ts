@@ -46,8 +46,8 @@ export function useGeofences(blockingTasks: number) {
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // True when the app knows whether the guest’s pitch has a check-in by geofence. The list of
-  // bookings doesn’t contain this, so the query for the pitch must have finished.
+  // True when the app knows whether the guest’s pitch has a check-in by geofence. Only a completely
+  // loaded booking contains this and has a `type`. A guest without bookings has no pitch.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
   // True if no open task blocks the check-in. Without bookings, the app only removes old geofences,
   // and tasks don’t matter.

@@ -87,7 +87,10 @@ const silent = {
   openAppSettings: () => permissions.openSettings(),
 };
 
-/** Returns the functions that can show texts to the guest. These texts depend on the language. */
+/**
+ * Returns the functions that may show a translated text to the guest, such as the reason for a
+ * permission.
+ */
 function speaking(text: Text) {
   const rationale = (title: MessageId, message: MessageId) => ({
     title: text(title),
@@ -113,8 +116,8 @@ function speaking(text: Text) {
     },
 
     /**
-     * Requests the location permission. Android shows no prompt for the level "always", so the
-     * guest has to select that level in the settings.
+     * Requests the location permission. Android has no prompt for the level "always", so the app
+     * requests "whenInUse" there. If the phone shows no prompt, the settings open.
      */
     async requestLocationPermissions(level?: 'whenInUse' | 'always') {
       const isAlways = level === 'always' && !isAndroid;

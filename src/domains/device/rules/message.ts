@@ -10,8 +10,9 @@ export interface NotificationMessage {
   title?: string;
   /** Text with markup and links. */
   text?: string;
-  /** Type of the message: "reservation", "calamity" or "booking-info". */
+  /** Type that the guest sees: "reservation", "calamity" or "booking-info". */
   label?: string;
+  /** Internal type, such as "identification". The app uses it to find messages that it has added. */
   messageType?: string;
   read?: boolean;
   image?: string;

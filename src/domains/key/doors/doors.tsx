@@ -35,14 +35,14 @@ const noDoors = {
    * such as paying.
    */
   heldBack: [] as Door[],
-  /** Names of the digital keys of all active bookings, including upcoming ones. */
+  /** Names of the digital keys for all current and upcoming bookings. */
   keys: [] as string[],
 };
 const DoorsContext = createContext(noDoors);
 
 /**
- * Provides the accommodations whose doors the guest may want to open now, and the names of their
- * digital keys.
+ * Provides the accommodations whose doors the guest may want to open now, and the names of the
+ * digital keys for all current and upcoming bookings.
  */
 export function DoorsProvider({ children }: { children: ReactNode }) {
   const { data } = useGetReservations();

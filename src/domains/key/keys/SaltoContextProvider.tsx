@@ -122,8 +122,9 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // Marks the guest's own key as being fetched if it is missing. Otherwise, the key screen
-        // would report a failure until the app fetches the key after the first screen has appeared.
+        // Before the app can fetch a key, it needs a token from the lock provider. Until then, the
+        // guest's own key is marked as being fetched, because the key screen would otherwise report
+        // a failure.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

@@ -92,7 +92,10 @@ export function KeyHeader({ booking, ...props }: Props) {
   );
 }
 
-/** Returns the name of the theme's light colour, which is called "black" in the dark theme. */
+/**
+ * Returns the name of the light colour. The dark theme swaps the two colours: its "black" is light,
+ * and its "white" is dark.
+ */
 const useLightColor = () => (useSelectedAppearanceMode() === 'dark' ? 'black' : 'white');
 
 function LargeStatus({ scrollOffset, booking, keyState, lockState, title, text, ...props }: Props) {

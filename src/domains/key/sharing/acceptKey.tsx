@@ -142,8 +142,8 @@ export function useAcceptKey(share: KeyShareLinkPayload) {
   };
 
   /**
-   * Selects the park of the shared booking, unless the park belongs to another brand with its own
-   * app.
+   * Replaces the selected park by the park of the shared booking. No park is selected if that park
+   * belongs to another brand with its own app.
    */
   const goToPark = async () => {
     selectPark('');

@@ -8,7 +8,10 @@ const BLOCK = 16;
 const KEY_WORDS = 5;
 const ROUNDS = 11;
 
-/** Doubles a byte in the finite field in which AES calculates. */
+/**
+ * Doubles a byte in the finite field GF(2^8), in which AES calculates. 0x11b is the polynomial that
+ * reduces the result to 8 bits.
+ */
 const double = (byte: number) => ((byte << 1) ^ (byte & 0x80 ? 0x11b : 0)) & 0xff;
 
 function multiply(a: number, b: number) {

@@ -151,8 +151,8 @@ export function KeyTab({ focused, inline = false, size = 60 }: Props) {
 const AT_ONCE = { duration: 0 };
 
 /**
- * Moves the light across the button. Returns the position of the light as an animated style,
- * measured from the button's top left corner.
+ * Moves a spot of light across the key button while `isFlying` is true. Returns the position of the
+ * spot as an animated style, measured from the button's top left corner.
  */
 function useFirefly({
   isFlying,

@@ -26,8 +26,8 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
 }
 
 /**
- * Returns the position of the light in the next frame. `from` is the current position, `left` is
- * the start of the movement, and `to` is its destination.
+ * Moves the light by one frame, from its current position `from` towards `to`. `left` is the
+ * position where the movement to `to` began.
  */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';

@@ -16,7 +16,10 @@ import { getKeyStatus, type KeyStatus } from './keyStatus';
 
 const isHiddenAfterLogin = createAtom(false);
 
-/** Hides the guest's own key after signing in, until the bottom sheet for signing in is closed. */
+/**
+ * Hides the guest's own key after signing in, until the bottom sheet for signing in is closed.
+ * Otherwise, the Key tab would appear behind the open sheet.
+ */
 export function useHideKeyAfterLogin() {
   const { isOpen } = useBottomSheet();
   const { token, demoMode } = useUser();
