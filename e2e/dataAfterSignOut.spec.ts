@@ -21,11 +21,12 @@ const house = '41250001';
 const shared = '41250099';
 
 /**
- * All keys of the app's storage, with the value that may remain after signing out. Add a line here
- * for each new key.
+ * Storage keys with their values before and after signing out. The keys of the keychain are in
+ * `secret`. Add each new key to one of these two lists.
  */
 const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
-  // Settings and messages that stay on the device.
+  // Settings and messages that stay on the device. `APPEARANCE_MODE_PREVIOUS` has no value in this
+  // test, because the app stores one only at Christmas.
   LAUNCHED_BEFORE_KEY: unchanged('true'),
   ONBOARDED_KEY: unchanged('true'),
   CULTURE_KEY: unchanged('de-DE'),

@@ -48,7 +48,6 @@ export async function exposeNavigation(page: Page) {
 type Guest = (typeof guests)[keyof typeof guests];
 type Tab = 'start' | 'park' | 'key' | 'bookings' | 'profile';
 
-/** Returns functions that use the app like a guest. */
 export const createGuestActions = (page: Page) => ({
   /**
    * Completes the introduction at the first start without signing in. Afterwards, the app shows the

@@ -311,8 +311,8 @@ test('a guest shares the key with a person who isn’t signed in', async ({
   const cookies = await context.cookies();
   await bensPhone.addCookies(cookies.filter(({ name }) => name === 'sandbox-world'));
   const other = await bensPhone.newPage();
-  // Ben must get the key, although each of the three requests for it fails once. The first one
-  // fails here, and the others fail below.
+  // Each of three requests for Ben's key fails once: `lock-key`, which is prepared here, and
+  // `lock-token` and `lock-guest`, which are prepared below. Ben must get the key all the same.
   await sandbox.next({ operation: 'lock-key', status: 500 });
   await other.goto(
     `${process.env.APP_ADDRESS}${app}?kind=dynamic&link=${encodeURIComponent(link)}`,
@@ -356,8 +356,8 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
   // Simulates that the guest arrived yesterday, and that the accommodation is ready in half an
-  // hour. On the arrival day, the key could already open facilities, and the glow would change too
-  // early.
+  // hour. The guest doesn't arrive today, because the key could then already open facilities, which
+  // changes the glow, too.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

@@ -203,8 +203,8 @@ test('the map works without tiles that can’t be loaded', async ({ page, brand 
   await tapMarker(page, /^marker-acco_mine/);
   const card = page.getByTestId('callout').first();
   await expect(card).toBeInViewport({ ratio: 1 });
-  // Swipes the card away. This must deselect its marker, because a tap on a selected marker does
-  // nothing.
+  // Swipes the card away, which must also deselect the marker. Otherwise, the next tap on the
+  // marker would only deselect it, and not show the card again.
   const { x = 0, y = 0 } = (await card.boundingBox()) ?? {};
   await swipeBy(page, { x: x + 150, y: y + 40 }, [0, 140]);
   await expect(card).not.toBeInViewport();

@@ -10,8 +10,9 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if earlier test cases need this query to succeed. It then fails only during its own case,
-   * and not from the start of the test.
+   * True if earlier test cases send the same query with other variables, for example for another
+   * product. The query then fails only during its own case, because the earlier ones need its
+   * response.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

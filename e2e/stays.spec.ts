@@ -140,7 +140,8 @@ test('the shared key opens its door when the guest’s own key can’t be fetche
     [annas]: stay(0, 4),
     [byTheSea]: own(0, 4, { accommodationReadyDateTime: at(0, '15:00') }),
   });
-  // Ends the guest's session at the lock provider, so that the app can't fetch the guest's own key.
+  // Ends Dirk's session at the lock provider, so that the app can't fetch his own key. The key that
+  // Anna has shared with him must then open the door of her accommodation.
   await context.clearCookies({ name: 'session' });
   await guest.openTab('key');
   await page.clock.fastForward('15:00');

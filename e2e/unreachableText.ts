@@ -44,8 +44,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether a list scrolls together with a long list, because one of them contains the
-  // other. A short list of this kind isn't checked separately.
+  // Returns whether a list contains a long list or is inside one. A short list of this kind is
+  // skipped, because its text can be hidden until the guest scrolls the long list.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;

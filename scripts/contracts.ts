@@ -11,8 +11,8 @@ import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
 /**
- * Names of the contracts, by the function that marks their GraphQL documents in src/, such as
- * `booking(…)`.
+ * Contract file for each function that marks GraphQL documents in src/. For example, a document in
+ * `booking(…)` must match contracts/reservation.graphql.
  */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };

@@ -9,7 +9,9 @@ const LONGEST = 60_000;
 /** Shortest and longest plausible duration in a query option, in milliseconds. */
 const QUERY_SHORTEST = 1000;
 const QUERY_LONGEST = 600_000;
-/** Shortest and longest plausible duration that is added to the current time, in milliseconds. */
+/**
+ * Shortest and longest plausible duration in an expiry time such as `now() + DAY`, in milliseconds.
+ */
 const HOLDS_SHORTEST = 300_000;
 const HOLDS_LONGEST = 172_800_000;
 

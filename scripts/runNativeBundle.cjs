@@ -107,7 +107,8 @@ function moduleOfExpo(name) {
   expoModules[name] ??= {};
   return new Proxy(play(expoModules[name]), {
     has: () => true,
-    // Returns a class for each member whose name starts with a capital letter.
+    // Returns a class for a name such as `VideoPlayer`, because Expo's packages extend or change
+    // such native classes while they load.
     get: (module, member) => (/^[A-Z]/.test(String(member)) ? Shared : module[member]),
   });
 }

@@ -48,8 +48,8 @@ declare module '*.wav' {
 }
 
 /**
- * Video file. The value is a URL in a browser. On a phone it is a number, which the video players
- * accept, too.
+ * Video file. The value is its URL in a browser, and the number of the bundled file on a phone. The
+ * type is only `string`, like the prop `url` of `LoopingVideo`, which accepts both values.
  */
 declare module '*.mp4' {
   const film: string;

@@ -18,7 +18,7 @@ const fonts = join(import.meta.dirname, '../../src/assets/fonts');
 const pdfReader = join(import.meta.dirname, '../../node_modules/pdfjs-dist/build');
 const library = join(import.meta.dirname, '../../node_modules/maplibre-gl/dist');
 
-/** Returns a function that calls `draw` only once, and then always returns the same result. */
+/** Returns a function that calls `draw` only once, because drawing a park is slow. */
 function once<Value>(draw: () => Value) {
   let drawn: Value | undefined;
   return () => {

@@ -101,8 +101,8 @@ const satellite: Colors = {
 export const drawings: Record<string, Colors> = { day, night, satellite };
 
 /**
- * Converts a line width in metres into an expression for the map style. From zoom level 10 on, the
- * line becomes wider when the guest zooms in.
+ * Returns an expression for the map style that converts metres into pixels. One metre is about
+ * 0.0213 pixels at zoom level 10, and 87.3 pixels at zoom level 22.
  */
 const metres = (width: number | unknown[]) => [
   'interpolate',

@@ -28,8 +28,8 @@ function describe({ products }: Shop, { rows, shipping }: Order) {
 }
 
 /**
- * Script of the payment page. On a phone, it opens a link that leads back to the app. In a browser,
- * it sends this link to the app's tab and closes the page.
+ * Script of the payment page. On a phone, setting `location.href` opens the app. In a browser, the
+ * app's tab receives the link as a message, and the payment page closes.
  */
 const script = `
 for (const button of document.querySelectorAll('button')) {

@@ -36,8 +36,8 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
 }
 
 /**
- * Returns one of several forms. Like the real page, the sign-in page has forms with equal field
- * names, and only the one with the role "instance" works.
+ * Returns one of the three forms of the sign-in page. Only the form with the role "instance" works,
+ * and the app has to find it. The identity provider's real page has such forms, too.
  */
 const form = (role: string, button: string) => `
 <form data-screenset-roles="${role}" ${role === 'instance' ? '' : 'hidden'}>

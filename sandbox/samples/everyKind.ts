@@ -51,7 +51,6 @@ const grandchild: Person = {
 export function everyKind(guest: Guest): Booking[] {
   const house = { guest, park: 'PKA', accommodation: '4B' } as const;
   return [
-    // Past booking without a status.
     stay({ ...house, reference: '41250031', unit: '13', arrival: -5, nights: 4, status: null }),
     // Booking of a guest who has checked out this morning.
     stay({

@@ -1,7 +1,6 @@
 /**
- * This file simulates a phone, so that tests can use the real adapters. It has the permissions of
- * each Android version, geofences that wake the app, and a keychain that is locked with the phone.
- * All tests of a file share one phone, which keeps its state when the app restarts.
+ * This file simulates the native modules of a phone, so that tests can use the real adapters in
+ * src/platform/. All tests of a file share one phone, which keeps its state when the app restarts.
  */
 const LOCATION = ['ACCESS_FINE_LOCATION', 'ACCESS_COARSE_LOCATION'];
 const AT_ANY_TIME = 'ACCESS_BACKGROUND_LOCATION';
