@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. Its lead guest is known only in demo builds, which celebrate this guest’s
-  // birthday if there is no current booking.
+  // Latest past booking. If there is no current booking, demo builds celebrate the birthday of its
+  // lead guest. In other builds, past bookings contain no lead guest.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

@@ -10,8 +10,8 @@ export interface ParkMapProps extends OfPark {
 }
 
 /**
- * Returns the title of a park's map. The message contains a line break for the large button on the
- * Start tab. This title has a space instead.
+ * Returns the title of a park's map. The translated text contains a line break for the large button
+ * on the Start tab. The title has a space instead.
  */
 export const useParkMapTitle = () => useText()('app.actionpad.parkMap').replace('\n', ' ');
 

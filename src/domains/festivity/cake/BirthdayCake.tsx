@@ -99,7 +99,8 @@ export function BirthdayCake() {
             '',
           )}
           onPressIn={game.tap}
-          // Screen readers trigger `onPress` but not `onPressIn`, so both count as a tap.
+          // Screen readers trigger only `onPress`. A finger triggers both events, but they count as
+          // one tap, because the second event only restarts the effect of the first.
           onPress={game.tap}
           disabled={!isBurning}
           style={{ height: sceneHeight, alignItems: 'center' }}

@@ -14,8 +14,8 @@ export const DROP_IN = 1000;
 export const FINALE = 5000;
 
 /**
- * Returns how much a soft object is deformed after an impact. The value is about 1 at first, and
- * gets smaller with each swing.
+ * Returns how much a soft object is deformed after an impact. The value swings around 0. The first
+ * swing reaches about 1, and each further swing is smaller.
  */
 export function wobble(time: number) {
   'worklet';

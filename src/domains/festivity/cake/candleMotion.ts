@@ -58,7 +58,7 @@ export type WalkerRange = readonly [min: number, max: number];
  */
 export const pieceLength: WalkerRange = [4, 6];
 export const straying: WalkerRange = [0.5, 1];
-/** Largest change of a value from `pieceLength` or `straying` in one frame. */
+/** Maximum change per frame of the two values that make a flame flicker. */
 const WALKER_SPEED = 0.03;
 
 /**

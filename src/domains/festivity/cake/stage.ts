@@ -26,12 +26,12 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Moves the image of a wider cake up. The cake’s top then stays at the height of the candles,
-  // which have the same position on all phones.
+  // Upper edge of the cake’s image. A wider image is also higher, so it starts further up.
+  // Otherwise, the top of the cake would be below the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // Height of the scene, down to the lowest object in it. On the widest phones, this object is the
-  // plate.
+  // Height of the scene. The second value is the lower edge of the plate, which exceeds the first
+  // value only on the widest phones.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

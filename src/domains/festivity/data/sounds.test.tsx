@@ -9,7 +9,7 @@ jest.mock('@/i18n/CultureProvider', () => ({ useCulture: jest.fn() }));
 jest.mock('./birthdaySounds', () => ({ loadBirthdaySounds: jest.fn() }));
 
 let sounds: typeof SoundContext extends React.Context<infer Value> ? Value : never;
-/** Calls to the sound adapter, such as "prepare cheering 0.2". */
+/** Calls to the sound adapter, such as "prepare cheering 0.2", where 0.2 is the volume. */
 let calls: string[];
 let isLoaded: boolean;
 let isBroken: boolean;

@@ -33,8 +33,8 @@ export function EggsConfirmationScreen() {
   const navigation = useNavigation();
   useEffect(() => navigation.addListener('beforeRemove', finishHunt), [navigation]);
 
-  // The image contains the mascot if no animated one appears, which is in a low window or with
-  // reduced motion. The Orlimont app has no mascot.
+  // In a low window or with reduced motion, no animated mascot appears, so the image contains the
+  // mascot. The Orlimont app has no mascot.
   const picture = TVK && (isCalm || height < WITH_MASCOT) ? pimmo : meadow;
   return (
     <ConfirmationScreen

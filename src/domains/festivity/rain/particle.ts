@@ -8,8 +8,8 @@ export interface ParticleShape {
   /** Point around which the particle rotates. By default, it is the middle of the lower edge. */
   origin?: { x: number; y: number };
   /**
-   * Distance by which `path` extends beyond the area of `srcWidth` by `srcHeight`, as a share of
-   * this area’s longer side.
+   * Distance by which `path` extends beyond the area of `srcWidth` by `srcHeight`. For example, 0.1
+   * is a tenth of the area’s longer side.
    */
   reach?: number;
 }

@@ -58,7 +58,10 @@ function chooseColors(colors: string[], count: number) {
   return chosen;
 }
 
-/** Returns the path of the line, and the corners and colours of the flags in a centred row. */
+/**
+ * Returns the path of the string that carries the flags, and the corners and colours of the flags.
+ * The row of flags is centred on the string.
+ */
 export function hangFlags({ colors, ...garland }: Garland) {
   const curve = curveOf(garland);
   const points = measure(curve);

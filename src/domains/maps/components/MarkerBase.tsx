@@ -57,7 +57,7 @@ interface Props {
   showLabel?: boolean;
   /** Lets developers drag the marker, and shows its new coordinates. */
   isDraggable?: boolean;
-  /** Rendered below the icon. The icon is then smaller and higher. */
+  /** Content below the icon. The icon is then smaller and further up. */
   children?: ReactNode;
 }
 

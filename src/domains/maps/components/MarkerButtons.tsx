@@ -13,7 +13,10 @@ const EDGE = 0.06;
 interface Props {
   markers: MapMarker[];
   selected?: string;
-  /** Visible region of the map, with north at the top. */
+  /**
+   * Visible region of the map. The buttons are at the markers' positions only while the map isn't
+   * rotated or tilted.
+   */
   region: MapRegion;
   onPress: (marker: MapMarker) => void;
 }

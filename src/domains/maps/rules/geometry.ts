@@ -3,10 +3,17 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 
 // Functions marked with 'worklet' also run on the UI thread, where the markers follow the map.
 
-/** Diameter of a marker in full size, in points. */
+/**
+ * Diameter of a marker with an icon, in points. Markers without enough space are shown as smaller
+ * dots, and the selected marker is larger.
+ */
 export const MIN_SIZE = 40;
 
-/** Returns how many metres one point of the screen covers. */
+/**
+ * Returns roughly how many metres one point of the screen covers. The number 156543.03392 is for
+ * map tiles of 256 points. For this map's tiles of 512 points, the exact factor would be 0.5, not
+ * 0.666.
+ */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
   return ((156543.03392 * Math.cos((latitude * Math.PI) / 180)) / 2 ** zoom) * 0.666;
@@ -15,7 +22,6 @@ export function getMetersPerPixel(latitude: number, zoom: number) {
 /** Returns the width of the visible region at a zoom level, in degrees of longitude. */
 export const getLongitudeDeltaFromZoom = (zoom: number) => 360 / 2 ** zoom;
 
-/** Returns whether the coordinates are inside the region or on its edge. */
 export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }: Place) {
   'worklet';
   return (
@@ -121,8 +127,8 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres. Each smaller distance needs a higher zoom level to keep
- * the markers apart.
+ * Thresholds for the distance between two markers, in metres. For each threshold that the distance
+ * is below, the map zooms in one step further.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

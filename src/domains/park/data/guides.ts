@@ -20,7 +20,7 @@ const guidesQuery = park(`
 `);
 
 export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[number] & {
-  /** Reference of the booking for which the guide was selected. */
+  /** Reference of the booking for which the app shows the guide. */
   bookingReference?: string;
 };
 export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];

@@ -38,8 +38,8 @@ export function getGuidesFrom(
 }
 
 /**
- * Returns the lowest and highest position that a swipe from a slide can reach: the previous slide
- * of the same guide, and the next slide of any guide.
+ * Returns the lowest and highest position that a swipe from a slide can reach. A swipe can open the
+ * next guide, but not the previous one.
  */
 export function reachOf(row: readonly Place[], start: number) {
   'worklet';
@@ -68,8 +68,9 @@ export function turnOf(at: number, first: number, count: number) {
 export const EYE = 2;
 
 /**
- * Returns the rotation, size and position of a guide, which looks like a side of a cube. The edge
- * between two guides is always as high as the screen, and at the same position for both.
+ * Returns how a guide is rotated, scaled and moved to look like a side of a cube. `turn` is the
+ * result of `turnOf`. `scale` makes the guide smaller, because the perspective enlarges its front
+ * edge.
  */
 export function placeFace(turn: number) {
   'worklet';

@@ -145,10 +145,12 @@ test('a guide turns like the side of a cube only when the guest swipes to anothe
 test.each([0.05, 0.5, 0.95])(
   'two neighbouring guides share an edge while they rotate like a cube (progress: %s)',
   way => {
+    // Returns the horizontal position of the edge that the guide shares with its neighbour.
     const edgeOf = (turn: number) => {
       const { angle, scale, x } = placeFace(turn);
       const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
-      // Calculates the perspective: closer points are larger.
+      // Factor by which the perspective enlarges the shared edge. This edge is closer to the viewer
+      // than the guide's centre, by `near / 2`.
       const size = EYE / (EYE - near / 2);
       expect(scale * size).toBeCloseTo(1);
       return x - (Math.sign(turn) * across * size) / 2;

@@ -42,8 +42,9 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the number of days after the arrival from which the guide is visible. If this number is 0
- * or missing, returns the number of days after the departure instead.
+ * Returns the number by which a guide is sorted: the days after the arrival from which the guide is
+ * visible. If this number is 0 or missing, the days after the departure are used as if they were
+ * days after the arrival.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

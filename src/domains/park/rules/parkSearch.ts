@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Converts a text to lower case, and replaces letters with accents: "é" becomes "e". Only
- * lower-case letters lose their accent, so "É" becomes "é".
+ * Replaces lower-case letters with accents, and then converts the text to lower case: "é" becomes
+ * "e". Capital letters keep their accents on purpose, so "É" becomes "é".
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

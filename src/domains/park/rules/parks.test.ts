@@ -14,7 +14,8 @@ test.each([
   ['', true],
   ['pkc', true],
   ['muenster', true],
-  // A text with five or more letters may contain typos.
+  // A text with five or more letters may contain two typos. "mustr" has three, because the search
+  // compares it with "muenster".
   ['munster', true],
   ['mustr', false],
   ['holl', true],
@@ -62,7 +63,8 @@ test('unknown regions come last within their country, followed by parks without 
     park('A', null, 'NL'),
     park('B', 'Achterhoek', 'NL'),
     park('C', 'Zeeland', 'NL'),
-    // The service returns the name of this region in the guest's language instead of English.
+    // The app recognises this region by its Dutch name. The park has no country, so the expected
+    // text begins with a space.
     park('D', 'Noord-Holland', null),
     park('E', 'Provence', 'FR'),
   ];

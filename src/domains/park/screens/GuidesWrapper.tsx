@@ -31,7 +31,8 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
   const open = row[index];
   if (!open) return null;
 
-  // Logs only the first scroll event, because scrolling causes many of them.
+  // Logs only the first scroll event, because scrolling causes many of them. Scrolling on the first
+  // slide of a guide is never logged.
   const reportScroll = () => {
     const guide = guides[open.guide];
     if (!guide || hasScrolled.current || open.slide === 0) return;

@@ -23,7 +23,7 @@ const RULE = '#D4D8DA';
 
 interface Props {
   isPending: boolean;
-  /** Text that is shown instead of the wish or the reply. */
+  /** Replaces the text on the card, which is otherwise the guest’s wish or the reply to it. */
   selectedMessage?: string;
   /** Sample card for the debug menu. */
   mock?: { forWho: string; message: string } | undefined;

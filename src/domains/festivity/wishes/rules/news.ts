@@ -21,7 +21,7 @@ export function newsOf(before: MaybeWish, now: MaybeWish) {
   const hasClosed = isKnown && before?.status !== now?.status && now?.status === CLOSED;
   return {
     isGranted: isGranted(now) && !isGranted(before),
-    /** True if the staff have closed the wish without a reply. */
+    /** True if the wish was left unanswered: the staff have closed it without a reply. */
     isLeftOpen: hasClosed && !now?.last_staff_message,
     hasAnswer: isKnown && answerTo(before) !== answerTo(now),
   };

@@ -71,8 +71,9 @@ export function CalloutCardsList({
   const list = useRef<FlatList<MapMarker>>(null);
   const shown = useRef('');
   const index = cards.findIndex(({ id }) => id === selected);
-  // When this text changes, the list scrolls to the selected card again. The text includes the
-  // interval, because the cards have other positions after a tablet is rotated.
+  // When this text changes, the list scrolls to the selected card again. The text includes
+  // `interval`, the distance from one card to the next, because rotating a tablet changes this
+  // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
     // Doesn't scroll if the guest has reached this card by swiping.

@@ -58,8 +58,8 @@ export function Guide({
       transform: [{ translateX: placeFace(turn).x * width }],
     };
   });
-  // This inner view rotates the guide, and the outer view moves it sideways. If one view did both,
-  // Android would draw the perspective wrongly, because it depends on the centre of the moved view.
+  // This inner view rotates the guide, and the outer view moves it sideways. Android would draw a
+  // wrong perspective if one view were both rotated and moved.
   const face = useAnimatedStyle(() => {
     const { angle, scale } = placeFace(turnOf(at.get(), first, count));
     return { transform: [{ perspective: EYE * width }, { rotateY: `${angle}rad` }, { scale }] };

@@ -55,8 +55,9 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   /** Value of `at` at the start of a horizontal swipe. It is null during a vertical swipe. */
   const grip = useSharedValue<number | null>(null);
   /**
-   * `index` is the slide that was visible last. `guide` is the guide that is open or about to open.
-   * While the last guide closes, `guide` is the number of guides.
+   * `index` is the current slide, and `guide` is the guide that is open or opening. `guide`
+   * prevents the app from logging the same guide twice. While the last guide closes, `guide` is the
+   * number of guides.
    */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -91,8 +92,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // During the animation to the next guide, the guest can swipe back to the previous one. While
-    // the last guide closes, a swipe changes nothing.
+    // Returns to the previous guide if the guest has swiped back during the animation to the next
+    // one. Does nothing while the last guide closes.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

@@ -35,7 +35,10 @@ import { CalloutCardWrapper } from './CalloutCardWrapper';
 const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
 /** Zoom level above which parks are shown in full size and can be tapped. */
 const ZOOM_LEVEL_PARKS_LARGE = 7;
-/** Zoom level below which a tap always selects a country. */
+/**
+ * Zoom level below which a tap selects a country. Between this level and `ZOOM_LEVEL_PARKS_LARGE`,
+ * a tap on a park's dot zooms in.
+ */
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
 /**
@@ -105,8 +108,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // The map moves when this text changes. It includes the search text, because a new search can
-  // have the same results although the guest has moved the map since.
+  // The map moves to the search results when this text changes. The text includes the search text,
+  // because the map must also move after a new search with the same results.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
   if (wanted !== answered) {
