@@ -12,7 +12,10 @@ declare module '@/core/routes' {
       title: string;
       /** Sequence number by which the app finds the person in the booking. */
       index: number;
-      /** Sequence number by which the service finds the person when the details are saved. */
+      /**
+       * Sequence number that is sent when the details are saved. It differs from `index` only for a
+       * lead guest without a number: `index` is then 0, and this number is -1.
+       */
       sequenceNumber: number;
       totalCompanions: number;
       bookingReference: string;

@@ -29,7 +29,8 @@ export function TopTabNavigatorWithArrows({ tabs, component }: Props) {
   const { colors } = useTheme();
   return (
     <Tabs.Navigator
-      // The back button closes the programme instead of returning to the day before.
+      // The back button closes the screen instead of returning to the tab that the guest viewed
+      // before.
       backBehavior="none"
       tabBar={props => <Arrows {...props} />}
       screenOptions={{

@@ -13,7 +13,10 @@ import {
 } from '../data/facilityBooking';
 
 export interface FacilityValues extends BookingFormValues {
-  /** Number of courts, boats or other places. The service has no field for it, so it isn't sent. */
+  /**
+   * Number of courts, boats or other places. The guest sees it in the form's summary, but it isn't
+   * sent, because the service has no field for it.
+   */
   amount: number;
 }
 
@@ -32,8 +35,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Default maximum for the number of places. It is 1 until the facility's details are loaded,
-  // because the real maximum may be 1.
+  // Maximum number of places if the service returns no maximum. It is 1 while the facility's
+  // details are loading, because the service may still return a maximum of 1.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

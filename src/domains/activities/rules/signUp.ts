@@ -54,7 +54,10 @@ export interface ParticipantGroup {
   price: number;
 }
 
-/** Counts the participants and their price by type. Participants without a name are left out. */
+/**
+ * Returns the number of participants of each type and their total price. Participants without a
+ * name are left out.
+ */
 export function getBill(
   persons: SignupParticipant[],
   types: ActivityParticipantType[],
@@ -75,8 +78,8 @@ export const getDeposit = (meta: ActivityMeta | null | undefined, participants: 
   (meta?.deposit ?? 0) * (meta?.depositType === 'PERSON' ? participants : 1);
 
 /**
- * Returns the participants as the service expects them: an object with numbered keys. Participants
- * without a name are included.
+ * Returns an entry for each participant in the form, even for one without a name. The service
+ * expects an object with numbered keys instead of a list.
  */
 export const getParticipants = (persons: SignupParticipant[], types: ActivityParticipantType[]) =>
   Object.fromEntries(

@@ -95,8 +95,8 @@ function useSameBookings() {
 }
 
 /**
- * Selects the park of the current booking when another booking becomes the current one. If the
- * guest has selected a park other than the previous booking's, the selection stays.
+ * Selects the new park when the current booking changes from one in park A to one in park B. If the
+ * guest has selected a park other than A, the selection stays.
  */
 function useParkOfStay() {
   const { data: stay } = useGetReservation();
@@ -116,7 +116,7 @@ function useParkOfStay() {
 
 /**
  * Removes shared bookings that the guest's own list of bookings also contains. This happens when
- * somebody shares a digital key with the booker.
+ * the booker accepts a shared key that was meant for a companion.
  */
 export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();

@@ -66,8 +66,8 @@ test('the guest is welcomed once to each booking that is new in the list of book
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
   // The guest signs out and in again. The first upcoming booking then counts as new.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
-  // On a new phone, the guest is signed out at first. Booking A therefore counts as new after the
-  // sign-in.
+  // On a new phone, the guest is signed out at first, and the app stores an empty list of known
+  // bookings. Booking A therefore counts as new after the sign-in.
   storage.remove(KNOWN_BOOKINGS);
   expect(await run([false], [true, 'A'])).toEqual(['A']);
 });

@@ -8,8 +8,8 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code if the query has loaded a booking or the list of bookings. The list usually
- * loads first. Selecting its park immediately avoids sending the requests about the park twice.
+ * Returns the park code of the booking that the query has loaded. If the query has loaded the list
+ * of bookings, it is the park code of the current booking in the list.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

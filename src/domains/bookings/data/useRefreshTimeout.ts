@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True for `MOST` milliseconds after a refresh has started. During this time, the spinner stays
-     * visible as long as a request is running.
+     * True for `MOST` milliseconds after a refresh has started. The caller shows the spinner while
+     * `isRefreshing` is true, or while this value is true and a request is running.
      */
     isRefreshingConditional,
     refresh() {

@@ -35,8 +35,8 @@ const refusals: Partial<Record<string, Refusal>> = {
 };
 
 /**
- * Returns what the guest reads, and the reason for analytics, after the service has rejected a
- * booking reference with this error code.
+ * Returns the text for the guest and the reason for analytics after the service has rejected a
+ * booking reference. `message` is the service's error code.
  */
 export const getRefusal = (message: string): Refusal =>
   refusals[message] ?? { text: 'app.attachreservation.error.generic', reason: 'server_error' };

@@ -17,14 +17,16 @@ export interface CompanionForm {
   birthDate: string;
   phone: string;
   email: string | null;
-  /** The person's current address, or one that the guest has entered. */
+  /** Address that is selected until the guest picks another one from the list. */
   address?: Address;
   /**
    * The person's own address, saved or newly entered. It is undefined if a companion has the lead
    * guest's address, or if the lead guest has the booker's address.
    */
   customAddress?: Address;
-  /** Saved address that the guest has replaced with a new one. The form no longer offers it. */
+  /**
+   * Old address that the guest has replaced with a new one. The form no longer offers the old one.
+   */
   updatedAddress?: Address;
 }
 

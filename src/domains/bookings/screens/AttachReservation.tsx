@@ -27,7 +27,8 @@ import { getHomepageUrl } from '../rules/webPages';
 
 /**
  * Delays before the bottom sheet closes, in milliseconds: after the list of bookings was reloaded,
- * and after the guest has closed the popup about a booking of another account.
+ * and after the guest has closed a popup. The second delay is longer, because the popup first fades
+ * out.
  */
 const AFTER_LIST = 50;
 const AFTER_NOTICE = 750;

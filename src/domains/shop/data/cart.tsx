@@ -15,9 +15,15 @@ export interface OrderMeta {
 }
 
 interface Cart {
-  /** Products in the cart. They stay when the guest opens another shop. */
+  /**
+   * Products in the cart. They stay when the guest opens another shop, and an order then sends all
+   * of them to that shop.
+   */
   cart: CartItem[];
-  /** Id of the shop that the guest opened last, or -1 if there is none. */
+  /**
+   * Id of the shop that the guest opened last. `CartProvider` sets it to -1 until the guest opens a
+   * shop.
+   */
   activeShop: number;
   orderMeta?: OrderMeta;
 }

@@ -47,8 +47,8 @@ export function useGetMenus({
       cultureCode: cultureCode ?? '',
       restaurantId: restaurantId ?? '',
     },
-    // Replaces the titles of the footers with the word for "vegetarian" in the guest's language.
-    // The service returns these titles only in Dutch.
+    // The footers explain the symbol for vegetarian dishes. Their titles are replaced with a text
+    // in the guest's language, because the service returns them only in Dutch.
     read: menus =>
       (menus ?? []).map(menu => ({
         ...menu,

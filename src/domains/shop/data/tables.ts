@@ -84,12 +84,14 @@ export function useBookTable() {
       const blockResult = await block({
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
-        // If no response arrives, the table may be blocked, but it isn't reserved yet. This is an
-        // ordinary failure, after which the guest can try again.
+        // If no response arrives, the table may be blocked, but it isn't reserved yet. Throws an
+        // ordinary error, because the guest would otherwise read that the reservation may have
+        // succeeded.
         throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
-      // The service reports a duplicate, so the earlier attempt has probably reserved a table.
-      // Stops here, because another request could reserve a second table.
+      // If the service reports a duplicate, the earlier attempt has probably reserved a table.
+      // Stops here, so that no second table is reserved. After this error, the guest reads that the
+      // reservation may have succeeded.
       if (isAgain && blockResult.status === 'duplicate_reservation') throw new NoResponseError();
       return { blockResult, bookResult: await book({ request, languageCode }) };
     },

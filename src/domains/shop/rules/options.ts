@@ -7,7 +7,10 @@ export type Choices = Partial<Record<number, ChosenOption>>;
 /** Type of an option for which the guest has to choose a value. */
 const REQUIRED = '4';
 
-/** Returns the chosen values, sorted by the id of their option. */
+/**
+ * Returns the chosen values. They are sorted by the id of their option, because `Object.values`
+ * sorts numeric keys.
+ */
 export const getChosen = (choices: Choices) =>
   Object.values(choices).filter(choice => choice !== undefined);
 
@@ -15,8 +18,9 @@ export const getUnitPrice = (price: number | null | undefined, chosen: ChosenOpt
   chosen.reduce((sum, option) => sum + option.price, price ?? 0);
 
 /**
- * Returns the variant of the product with the chosen values. If several variants match, it returns
- * the last one, which usually has the most attributes.
+ * Returns the variant of the product with the chosen values. If the guest has chosen "large" and
+ * "cheese", the variants "large" and "large, cheese" both match. The last match is returned,
+ * because variants with more attributes usually come last.
  */
 export const getCombination = (
   combinations: ShopProductCombination[] | undefined,

@@ -34,8 +34,8 @@ export function describeParty(text: Text, party: Party) {
 
 export interface House {
   /**
-   * Size of the smallest group for which the form can't reserve a table. Such a group has to call
-   * the restaurant.
+   * One more than the largest number of guests for which the form can reserve a table. Larger
+   * groups have to call the restaurant.
    */
   maxGuests: number;
   /** Adds a question about symptoms of an illness to the form. */

@@ -44,8 +44,9 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { colors, space } = useTheme();
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // Colour name of the label on the disabled button. In the dark theme of the Orlimont app, the
-  // button is pale and needs dark text. The dark theme calls that colour `white`.
+  // Colour of the label on the disabled button. In the dark theme, the colour named `white` is
+  // dark, and the one named `dark` is pale. The Orlimont app needs the dark one, because its button
+  // is pale.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);

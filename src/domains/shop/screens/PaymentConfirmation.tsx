@@ -73,7 +73,8 @@ export function PaymentConfirmation({
 
   const leave = () => {
     updateCart([]);
-    // During the onboarding there are no tabs yet, so only this screen closes.
+    // A link can open this screen before the guest has finished the onboarding. There are no tabs
+    // yet then, so only this screen closes.
     if (!navigation.getState()?.routeNames.includes('BottomTabs')) return navigation.goBack();
     const tabs = { name: 'BottomTabs' } as const;
     // Opens the list of the park's restaurants and shops, if a park is selected.

@@ -5,8 +5,9 @@ import type { MessageId } from '@/i18n/texts';
 export type StayChange = 'ice' | 'arrivalTime' | 'checkin' | 'departureTime' | 'checkout';
 
 /**
- * Ways in which a mutation can fail. "unanswered" happens only in demo builds, which send no
- * request.
+ * Ways in which a mutation can fail. "refused" means that the service has responded, but hasn't
+ * saved the change. "failed" means that the request ended with an error. "unanswered" happens only
+ * in demo builds, which send no request.
  */
 export type MutationFailure = 'refused' | 'offline' | 'failed' | 'unanswered';
 
@@ -18,11 +19,11 @@ interface Reaction {
   show?: 'alert' | 'message' | 'popup';
   /** Reason that the analytics event contains: the actual error, a fixed text, or none. */
   log?: 'cause' | 'server-error' | 'nothing';
-  /** Reloads the booking and closes the sheet, as after a successful mutation. */
+  /** Reloads the booking and closes the sheet, although the mutation has failed. */
   closes?: true;
   /**
-   * Continues as if the mutation had succeeded. This is only for "unanswered", which happens in
-   * demo builds.
+   * Treats the mutation as successful, so no error is shown or logged. This is only for
+   * "unanswered", which happens in demo builds.
    */
   counts?: true;
 }

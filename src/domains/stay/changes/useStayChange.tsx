@@ -34,7 +34,10 @@ interface Steps {
   isDone(): Promise<boolean>;
   /** Called after a successful mutation, before the booking is refetched. */
   onAccepted?(): void;
-  /** Called after the bottom sheet has been closed. */
+  /**
+   * Called after a successful mutation, when the bottom sheet has closed. It makes no difference
+   * whether the app or the guest has closed the sheet.
+   */
   onClosed?(): void;
 }
 

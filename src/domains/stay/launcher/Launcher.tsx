@@ -32,7 +32,8 @@ function Strip(props: Step) {
         height: 88,
         marginBottom: isRaised ? 1.5 * spaceDefaults.s : 0,
         elevation: 1,
-        // A tap during the arrival is meant for the element that the banner is covering.
+        // While the banner slides in, taps go to the element behind it, because the guest was
+        // probably aiming at that element.
         pointerEvents: isArriving ? 'none' : 'auto',
       }}
     >

@@ -75,7 +75,7 @@ export function ProgressSVG({ progressPercentage }: { progressPercentage: number
   );
 }
 
-/** Shows an arrow that points back. */
+/** Shows a circular arrow, like the usual icon for "undo". */
 export const ReturnSVG = () => (
   <Painted size={36} line={[3.722, 4.875, 29.947, 32.26]} colors={[...success]} darkColor="white">
     {paint => (

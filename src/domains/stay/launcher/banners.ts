@@ -20,7 +20,7 @@ export interface Situation {
   hasOwnApp: boolean;
   /**
    * Number of open tasks that the guest has to complete before the arrival. `blockingTasksOfOthers`
-   * is the same for the guest's other bookings in the same period.
+   * is the number of such tasks in the guest's other bookings for the same trip.
    */
   blockingTasks: number;
   blockingTasksOfOthers: number;
@@ -31,8 +31,8 @@ export interface Situation {
   isAuthorized: boolean;
   tab: 'start' | 'park' | 'other';
   /**
-   * True if the guest has selected a park. `isReservationPark` is false if that park isn't the park
-   * of the current booking.
+   * True if the guest has selected a park. `isReservationPark` is true if this is the park of the
+   * current booking. It is also true without a selected park or without a booking.
    */
   hasSelectedPark: boolean;
   isReservationPark: boolean;

@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * Returns a function that creates a press handler. The handler logs the event before it calls
- * `lead`.
+ * Returns a function that creates the press handler of a banner. The handler logs `event` and then
+ * calls `lead`, which opens a screen or a bottom sheet.
  */
 function useLeadOn(event: EventKey) {
   const { logEvent } = useMetrics();

@@ -64,8 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // Lets browsers swipe to the next image while this image isn't zoomed. `touchAction` is set on
-    // the last gesture, because it has no effect on the gesture detector.
+    // Lets browsers swipe to the next image while this image isn't zoomed. Each gesture sets the
+    // element's `touchAction`, so only the value of the last gesture counts.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

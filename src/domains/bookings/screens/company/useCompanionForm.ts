@@ -20,8 +20,8 @@ import {
 import { getCompanions } from '../../rules/travelCompany';
 
 /**
- * Converts a request to a text, so that two requests can be compared. Empty values are left out,
- * because the service doesn't return them.
+ * Converts a request to a text, so that it can be compared with the details that the service has
+ * saved. Empty values are left out, because the service doesn't return them.
  */
 const contentOf = (request: object) => JSON.stringify(request, (_, value) => value || undefined);
 
