@@ -19,7 +19,7 @@ export interface Routes {
   PopupOverlay: { content: ReactElement; config?: { onClose?: () => void } };
 }
 
-/** Names of all routes of the root navigator, with their parameters. */
+/** Copies `Routes` to a type alias, because React Navigation doesn't accept an interface here. */
 export type RootRoutes = { [Name in keyof Routes]: Routes[Name] };
 
 /** Bottom tabs, from first to last. The Key tab is only shown to guests with a digital key. */

@@ -28,7 +28,6 @@ export interface ScreenGroup<Name extends RouteName = RouteName> {
   readonly names: readonly Name[];
 }
 
-/** Creates the screen group of a domain from a record of route names and components. */
 export function screenGroup<Name extends RouteName>(
   screens: { [Each in Name]: Screen<Each> | Framed<Each> },
 ): ScreenGroup<Name> {

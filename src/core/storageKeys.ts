@@ -42,7 +42,7 @@ export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
 /** Access tokens for the lock provider, by booking reference. */
 export const SALTO_USER_TOKENS = 'salto_user_tokens';
-/** Code of a shared key. The other data of this key is stored under `KEY_SHARE_DATA_KEY`. */
+/** Code of a shared digital key. Its other data is stored under `KEY_SHARE_DATA_KEY`. */
 export const KEY_SHARE_CODE = 'key_share_code';
 /** Access codes for the keypads of facilities, by booking reference. */
 export const PIN_CODES = 'pin_codes';

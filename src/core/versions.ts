@@ -11,10 +11,7 @@ export function versionIsGreaterThan(a?: string | null, b?: string | null): bool
   return level >= 0 && (left[level] ?? 0) > (right[level] ?? 0);
 }
 
-/**
- * Returns the build number. The store’s build numbers for Android contain an additional "6000",
- * which is removed.
- */
+/** Returns the build number. On Android, the digits "6000" are removed: "6000123" is build 123. */
 export const readBuildNumber = (text: string, isAndroid: boolean) =>
   Number.parseInt(isAndroid ? text.replace('6000', '') : text, 10);
 

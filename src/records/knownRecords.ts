@@ -13,9 +13,8 @@ type RecordOf = (booking: {
 }) => ReservationRecord | null | undefined;
 
 /**
- * Calls `read` with the bookings in the query cache, and again whenever one of them changes. It
- * sends no request. `read` returns a text, so that the component re-renders only when this text
- * changes.
+ * Passes `read` a function that looks up a booking in the query cache. Returns the text that `read`
+ * creates. The component re-renders only when this text changes.
  */
 export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   const queryClient = useQueryClient();

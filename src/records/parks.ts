@@ -42,8 +42,8 @@ export interface OfPark {
 }
 
 /**
- * Makes the park code a required parameter, so that no caller loads data of the wrong park by
- * mistake. While the park code is undefined, nothing is loaded.
+ * Parameter of the hooks that load a park's data. Callers must always pass the park code, because
+ * it has no default. While the park code is undefined, nothing is loaded.
  */
 export interface AskedPark {
   parkCodeOverride: OfPark['parkCode'];

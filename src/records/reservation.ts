@@ -44,8 +44,8 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * Set to false to get only complete bookings, which excludes shared ones. Without a
-   * `bookingReference`, the result is then the guest's own current booking.
+   * If false, the result is undefined for a shared booking, and until all fields of the booking are
+   * loaded. The default booking is then the guest's own current or next one.
    */
   includeMeta?: boolean;
 }

@@ -107,7 +107,10 @@ export const reservationKey = 'getreservation';
 export const endOfStay = (...bookings: ({ departureDate?: number | null } | null)[]) =>
   Math.max(0, ...bookings.map(booking => (booking?.departureDate ?? 0) + 86_400));
 
-/** A booking that the guest holds through a shared key. The dates are in unix seconds. */
+/**
+ * Somebody else's booking whose digital key was shared with the guest. The dates are in unix
+ * seconds.
+ */
 export interface MetaReservation {
   bookingReference: string;
   arrivalDate: number;

@@ -1,7 +1,7 @@
 /**
- * Lists modules that the screens of several domains use. Each `screens` module imports this list,
- * so that browsers load these modules together. Without the list, browsers would load 25 more small
- * files. Never import anything from this list: import the module itself.
+ * Lists modules that the screens of several domains use. Each `screens` module loads this file, so
+ * that browsers load these modules together and not in 25 small files. To use a module, import it
+ * from its own path.
  */
 export { useFields } from '@/core/useFields';
 export { useIsMounted } from '@/core/useIsMounted';

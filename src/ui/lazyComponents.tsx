@@ -73,8 +73,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. Calls `load` first, because `fetch` retries until
-  // it succeeds, and other modules would have to wait.
+  // Loads the module before the guest needs it. `afterFirstScreen` runs one job at a time, so this
+  // job ends if `load` fails. `fetch` alone would retry and block the other jobs.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

@@ -38,7 +38,10 @@ const tasks = (open: boolean) => ({
   needsToPay: false,
 });
 
-/** Creates a mock booking. It has only the fields that a demo build shows. */
+/**
+ * Creates a mock booking with all fields that a demo build shows. A shared booking has fewer
+ * fields.
+ */
 const full = (own: object) =>
   ({
     status: 'BOOKED',

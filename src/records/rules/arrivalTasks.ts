@@ -53,8 +53,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // An open task stops blocking the check-in when it is too late to do it. Otherwise, a guest who
-    // arrives after midnight without having entered an arrival time couldn't check in.
+    // An open task stops blocking the check-in when it is too late to do the task. Completed tasks
+    // stay `blocking`, so that they count in `percentageComplete`.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

@@ -72,7 +72,8 @@ function ask(text: string, moment: string) {
 }
 
 /**
- * Each line is a test case. Its last four columns are the expected bookings:
+ * Each line is a test case. The comment of `read` explains how the bookings are written. The last
+ * four columns are the expected bookings:
  * - app: the booking that the Start tab shows.
  * - tasks: the bookings whose tasks the banner shows.
  * - doors: the bookings whose doors the phone tries to open. The Key tab shows the first one.

@@ -56,8 +56,8 @@ export const sortByRelevance = <S extends Stay>(
     stay => !isPastBooking(stay, now),
     stay => (hasBegun(stay, now) ? 0 : dayOf(stay)),
     isShared,
-    // A checked-in booking comes before the others, together with all bookings that begin on the
-    // same day. Their order therefore doesn't change when the guest checks in at one of them.
+    // Puts bookings first that begin on the same day as a checked-in booking. If A and B begin on
+    // the same day, a check-in at B therefore doesn't move B before A.
     stay => !arrivals.includes(dayOf(stay)),
     stay => stay.arrivalDate ?? 0,
   );
@@ -133,11 +133,8 @@ export const mayHaveKey = (record: ReturnType<RecordOf<Stay>>) =>
  * - accommodations that are open for the guest now
  * - current accommodations that are still locked
  * - accommodations that the guest has already left
- * - the next accommodation, unless one of the guest's own bookings is current
+ * - the next booking, if it has a digital key and none of the guest's own bookings is current
  * - the first booking in the list, even if it has no digital key
- *
- * Bookings after the next one are left out. Otherwise, the Key tab would show a later accommodation
- * to a guest whose current or next accommodation has no digital lock.
  */
 export function findBookingsToUnlock<S extends Stay>(
   ordered: S[],

@@ -26,7 +26,8 @@ test('sends one reservation when the button is pressed several times', async () 
   await act(async () => {
     const first = form.current.submitOnce(order);
     await form.current.submitOnce(order);
-    // Waits for the response, and then submits a third time.
+    // Submits a third time, shortly after the response. Taps are still ignored then, until the
+    // confirmation has replaced the form.
     await new Promise(resolve => setTimeout(resolve, 60));
     await Promise.all([first, form.current.submitOnce(order)]);
   });

@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Reserves space for a tab's header at the top of the scrolling content. The content below overlaps
- * this space by 40 points.
+ * Adds space above a tab's scrolling content. When the header shows a starry sky, this area has a
+ * dark background that continues behind the first 40 points of the content.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

@@ -217,8 +217,6 @@ export function StickyImageHeader({
             {withGradient && (
               <View
                 style={[
-                  // A gradient to black ends at the image's lower edge. Other gradients end below
-                  // it.
                   {
                     ...fullWidth,
                     height: expanded + (gradientToTrueBlack ? 0 : 50),
@@ -287,8 +285,8 @@ export function StickyImageHeader({
         </View>
       )}
       <Animated.View
-        // Screen readers skip a title that only appears after scrolling, because the content
-        // contains it, too.
+        // Without `titleOverImage` or with `pullBack`, the title only appears after scrolling.
+        // Screen readers then skip it, because the content contains the same title.
         aria-hidden={!titleOverImage || pullBack}
         style={[
           {

@@ -4,8 +4,8 @@ import { lazyComponents } from '../lazyComponents';
 import type { AnimationProps } from './animationProps';
 
 /**
- * Player for Lottie animations. It only loads when an animation is shown, because it is larger than
- * most screens.
+ * Player for Lottie animations. Its module loads only when an animation is shown, because it
+ * contains more code than most screens.
  */
 const LottiePlayer = lazyComponents(() => import('./LottiePlayer'), { ahead: false }).part(
   'LottiePlayer',

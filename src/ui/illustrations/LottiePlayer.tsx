@@ -3,7 +3,8 @@ import player from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { AnimationProps } from './animationProps';
 
-// Uses the app's own copy of this file. By default, the library loads it from its vendor's server.
+// Uses the app's own copy of the player's WebAssembly file. By default, the library loads the file
+// from its vendor's server.
 setWasmUrl(player);
 
 export function LottiePlayer({ source, speed, onFinish }: AnimationProps) {

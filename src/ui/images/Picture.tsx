@@ -39,8 +39,8 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Stores the URL of the image even if the placeholder has failed. Storing the placeholder
-        // would make the component request the image again, without end.
+        // Always stores the URL of the image, even if the placeholder is what failed. Otherwise,
+        // the component would request the broken image again, without end.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

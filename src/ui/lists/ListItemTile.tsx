@@ -14,7 +14,10 @@ import { IMAGE_SIZE, type ListItem } from './ListItem';
 export interface TileOptions {
   /** Shows a tile even in rows without an image or an icon. */
   usePlaceholderImage?: boolean;
-  /** Shows a placeholder image in tiles without an image. */
+  /**
+   * Shows a placeholder image in the tile that `usePlaceholderImage` adds. If false, that tile
+   * stays empty. The default is true.
+   */
   useFallbackImage?: boolean;
   /** Renders the image with `TovemaSkiaImage`, which can blur it and darken it behind an icon. */
   useSkiaImage?: boolean;

@@ -11,8 +11,8 @@ interface Props extends Omit<RowOptions, 'useFallbackImage'> {
   items?: (ListItem & { id: string })[] | null;
   title?: string;
   /**
-   * Makes the rows wider than the text above and below the list, so that the rows' content is
-   * aligned with that text.
+   * Extends the rows by 6 points on both sides, to make up for the margin of their tiles. The tiles
+   * are then aligned with the text above the list.
    */
   useBaseLineInset?: boolean;
   style?: StyleProp<ViewStyle>;

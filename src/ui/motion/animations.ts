@@ -29,8 +29,8 @@ interface Loop {
 }
 
 /**
- * Returns a value that is animated in a loop while its screen is visible. The loop can't end at 0,
- * because `to: 0` counts as 1.
+ * Returns a value that runs from `from` to `to` in a loop while its screen is visible. `to` is 1 by
+ * default and can't be 0.
  */
 export function useLoop({ duration, from = 0, to, easing = inAndOut, reverse = false }: Loop) {
   const value = useSharedValue(from);

@@ -17,9 +17,8 @@ export function PopupOverlay(props: Props) {
 }
 
 /**
- * Closes the popup's screen. If the popup's button has opened another screen above it, this function
- * first waits until the guest has closed that screen, because `goBack` always closes the top screen.
- * The popup's screen would then stay open without a popup, and block all taps.
+ * Closes the popup's screen. `goBack` always closes the top screen, so this function waits while
+ * another screen is open above the popup's screen.
  */
 function leave(navigation: Props['navigation']) {
   if (navigation.isFocused()) navigation.goBack();

@@ -65,7 +65,7 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // If a popup is already open, closes it and doesn't open the new one.
+      // If a popup is already open, `openPopup` closes it on purpose and ignores the new one.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });
@@ -84,8 +84,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // Inside a screen, the back button closes only popups that a tap on the backdrop closes, too. For
-  // other popups, it closes the screen. Outside a screen, the back button closes every popup.
+  // The back button closes the popup. If the popup has `disableBackdropClose`, the button closes
+  // the whole screen around it instead. A popup that isn't inside a screen always closes.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

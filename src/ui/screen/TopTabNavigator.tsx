@@ -24,7 +24,10 @@ export interface TopTab {
 
 /** Largest number of tabs that share the width of the tab bar. A bar with more tabs scrolls. */
 const FITTING_TABS = 3;
-/** Width of a scrolling tab, in points per character of its route's name. */
+/**
+ * Width of a label in a scrolling tab bar, in points per character of the route's name. The length
+ * of the label itself doesn't count.
+ */
 const LETTER_WIDTH = 9.2;
 /**
  * Letter spacing of the selected tab. It is smaller than in the other tabs, so that the bold label

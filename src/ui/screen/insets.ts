@@ -12,8 +12,9 @@ export interface Insets {
 const ANDROID_TOP = 36;
 
 /**
- * Returns the insets that the app uses. They are only replaced when the top or the bottom inset has
- * grown, so that the layout doesn't move when a system bar is hidden for a moment.
+ * Returns the new insets if the top or bottom one has grown, or else the stored ones. The layout
+ * then stays in place while a system bar is hidden. On Android, a bottom inset above 24 and a top
+ * inset below 48 mean a high navigation bar.
  */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =

@@ -80,8 +80,8 @@ export function BottomSheetProvider({ children }: { children: ReactNode }) {
   usePopupsAbove(isInSight);
 
   /**
-   * Returns whether the sheet can open now. If another sheet is still closing, the new one opens
-   * afterwards. If several are waiting, only the last one opens.
+   * Returns whether the sheet can open now. Within `GUARD` milliseconds after another sheet has
+   * opened, the new one is dropped. While another sheet is closing, the new one waits.
    */
   function mayOpenNow(config: BottomSheetConfig) {
     if (guard.current) return false;

@@ -1,5 +1,8 @@
 const VOWELS = 'aeiouyäöüæøåàâéèêëîïôûœ';
-/** Matches a vowel and the following consonants of its syllable. */
+/**
+ * Matches a syllable from its vowel to its end. The last consonant before the next vowel belongs to
+ * the next syllable. Groups such as "sch" stay together.
+ */
 const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,
   'gi',

@@ -1,8 +1,8 @@
 import { useBrand, useTheme } from './ThemeProvider';
 
 /**
- * Returns the colours of the brand's gradient for thin lines and small icons. Orlimont uses a
- * single colour, because its gradient isn't visible on a dark background.
+ * Returns the colours of the brand's gradient for thin lines and small icons. Orlimont uses its
+ * primary colour, because its gradient is dark blue even in dark mode.
  */
 export function useLineGradient(): [string, string, string] {
   const { colors } = useTheme();

@@ -63,7 +63,8 @@ function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
           label={text('app.forms.labels.phone')}
           value={values.phone}
           isValid={isValid('phone')}
-          // Validates a phone number immediately if it was filled in automatically.
+          // The field reads this prop only when the step opens. A phone number that is already
+          // filled in is then validated immediately.
           validateBeforeBlur={values.phone !== ''}
           errorMessage={phoneError}
           onChangeText={phone => change({ phone })}
