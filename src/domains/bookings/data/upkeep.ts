@@ -115,8 +115,8 @@ function useParkOfStay() {
 }
 
 /**
- * Removes shared bookings that the guest's own list of bookings also contains. This happens when
- * the booker accepts a shared key that was meant for a companion.
+ * Removes shared bookings that the guest's own list of bookings also contains. This happens when a
+ * guest accepts a shared key and later signs in to an account with the same booking.
  */
 export function useNoDoubledBookings() {
   const { data: bookings } = useGetReservations();
