@@ -208,7 +208,7 @@ test('a request can’t change the prototype of all records', async () => {
   expect(`${{}}`).toBe('[object Object]');
 });
 
-test('every park with a booking has a plan', async () => {
+test('every park with a booking has a printed map', async () => {
   const parks = new Set(Object.values(samples().bookings).map(({ parkCode }) => parkCode));
   const plans = [...parks].map(code => call(`/-/media/Files/${code}/${code}_Plat.pdf`));
   for (const { headers } of await Promise.all(plans)) {

@@ -34,7 +34,7 @@ const production = {
 };
 const optional = { SALTO_SIGN_IN_HOST: '' };
 
-test('only a build for guests needs settings', () => {
+test('a build for the sandbox needs no settings, and a build for guests needs all of them', () => {
   expect(buildSettings({}).PARK_API_URL).toBe('/park/graphql');
   expect(buildSettings({ ...production, ...optional }).PARK_API_URL).toBe(production.PARK_API_URL);
   for (const name of Object.keys(production).filter(key => key !== 'ENVIRONMENT')) {

@@ -11,7 +11,7 @@ beforeEach(() => jest.clearAllMocks());
 const start = async (wrapper?: typeof MetricsContextProvider) =>
   (await renderHook(useMetrics, { wrapper })).result.current;
 
-test('logs a repeated event once, in analytics and in the surveys, if the caller wants that', async () => {
+test('a repeated event is logged only the first time, in analytics and in surveys, if the caller asks for that', async () => {
   const { logEvent } = await start(MetricsContextProvider);
   logEvent('TravelCompanyBegin', { totalCompanions: 2 }, true);
   logEvent('TravelCompanyBegin', { totalCompanions: 2 }, true);

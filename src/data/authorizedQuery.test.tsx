@@ -120,17 +120,17 @@ test('a query fails when the URL of its service is missing', async () => {
 test.each([
   ['the response is empty', [{ data: { profile: null } }, { data: { profile: null } }]],
   ['no response arrives', []],
-])('a query fails with a fixed text when %s', async (_, prepared) => {
+])('a query fails with the error “something went wrong” when %s', async (_, prepared) => {
   answers = prepared;
   const result = await signedIn(() => useAuthorizedQuery(profile));
   await waitFor(() => expect(result.current.used.error).toBe('something went wrong'));
 });
 
 test.each([
-  ['the message of the service', [{ errors: [{ message: 'too late' }] }], 'too late', '123'],
-  ['a fixed text when no response arrives', [], 'something went wrong 3', '123'],
-  ['a fixed text when a required parameter is empty', [], 'missing params', ''],
-])('a mutation fails with %s', async (_, prepared, text, bookingReference) => {
+  ['with the message of the service', [{ errors: [{ message: 'too late' }] }], 'too late', '123'],
+  ['with “something went wrong 3” when no response arrives', [], 'something went wrong 3', '123'],
+  ['with “missing params” when a required parameter is empty', [], 'missing params', ''],
+])('a mutation fails %s', async (_, prepared, text, bookingReference) => {
   answers = prepared;
   const result = await signedIn(() => useAuthorizedMutation(checkin));
   const send = async () => result.current.used.mutate({ bookingReference });

@@ -62,7 +62,7 @@ test('rejects a mutation without opening the sign-in when the refresh token is r
   expect(sent).toHaveLength(1);
 });
 
-test('waits ten seconds for a slow response', async () => {
+test('a mutation succeeds although its response takes ten seconds', async () => {
   jest.useFakeTimers();
   await store(9_999_999_999);
   globalThis.fetch = (_: unknown, { signal }: RequestInit = {}) =>
@@ -121,7 +121,7 @@ describe('a mutation without a response', () => {
     expect(await attempt(rejected)).toBe(rejected);
   });
 
-  test('waits three seconds for `readBack` before an attempt, and ten after it', async () => {
+  test('gives `readBack` three seconds before an attempt, and ten seconds after a failed one', async () => {
     jest.useFakeTimers();
     readBack.mockReturnValue(new Promise(() => {}));
     for (const seconds of [10, 3 + 10]) {

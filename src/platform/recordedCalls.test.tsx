@@ -451,16 +451,13 @@ describe.each(['ios', 'android'] as const)('on %s,', system => {
     Object.assign(native.Share, noted({ share: async () => ({ action: 'sharedAction' }) }));
   });
 
-  test.each(rows)(
-    'makes the native calls of the table: $what',
-    async ({ act, asked, onAndroid }) => {
-      takeRecordedCalls();
-      const answer = await act();
-      // Waits for native calls that the adapter starts without awaiting them.
-      await new Promise(setImmediate);
-      const all = takeRecordedCalls();
-      if (answer !== undefined) all.push([ANSWER, answer]);
-      expect(all).toEqual((system === 'android' && onAndroid) || asked);
-    },
-  );
+  test.each(rows)('makes the expected native calls: $what', async ({ act, asked, onAndroid }) => {
+    takeRecordedCalls();
+    const answer = await act();
+    // Waits for native calls that the adapter starts without awaiting them.
+    await new Promise(setImmediate);
+    const all = takeRecordedCalls();
+    if (answer !== undefined) all.push([ANSWER, answer]);
+    expect(all).toEqual((system === 'android' && onAndroid) || asked);
+  });
 });

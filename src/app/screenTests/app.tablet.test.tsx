@@ -27,24 +27,21 @@ test.each<[string, object]>([
   ['InTheRegion', annas],
   ['FoodAndDrinksDetail', { ...annas, id: 'F3' }],
   ['TableBooking', { ...annas, restaurantId: 'hoeve' }],
-])(
-  '%s %j shows the same content when the device is a tablet in landscape',
-  async (name, params) => {
-    const isTablet = jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(false);
-    await turnTo(390, 844);
-    await startApp({ guest: 'anna' });
-    await open(name, params);
-    const phone = look();
-    isTablet.mockReturnValue(true);
-    await turnTo(1194, 834);
-    // On a tablet in landscape, the tab bar is at the side. Its icons have no visible labels.
-    const labels = name === 'BottomTabs' ? ['Home', 'Park', 'Profile'] : [];
-    expect(without(phone, look())).toEqual(labels);
-    expect(without(look(), phone)).toEqual([]);
-    if (name !== 'BottomTabs') return;
-    await press('button Profile');
-    expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ProfileTab');
-    await press('button Park');
-    expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ParkTab');
-  },
-);
+])('%s %j shows the same content on a tablet in landscape as on a phone', async (name, params) => {
+  const isTablet = jest.spyOn(deviceInfo, 'isTablet').mockReturnValue(false);
+  await turnTo(390, 844);
+  await startApp({ guest: 'anna' });
+  await open(name, params);
+  const phone = look();
+  isTablet.mockReturnValue(true);
+  await turnTo(1194, 834);
+  // On a tablet in landscape, the tab bar is at the side. Its icons have no visible labels.
+  const labels = name === 'BottomTabs' ? ['Home', 'Park', 'Profile'] : [];
+  expect(without(phone, look())).toEqual(labels);
+  expect(without(look(), phone)).toEqual([]);
+  if (name !== 'BottomTabs') return;
+  await press('button Profile');
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ProfileTab');
+  await press('button Park');
+  expect(globalNavigationRef.getCurrentRoute()?.name).toBe('ParkTab');
+});

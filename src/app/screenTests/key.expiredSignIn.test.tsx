@@ -4,7 +4,7 @@ import { configureSandbox, setUpPhone, startApp } from './phone';
 
 setUpPhone();
 
-test('a popup whose button needs a new sign-in leaves the sign-in screen open until the guest closes it', async () => {
+test('when the button of a popup requires a new sign-in, closing the popup doesn’t close the sign-in screen', async () => {
   await startApp({ guest: 'anna' });
   for (const operation of ['keyShareCode', 'refreshToken']) {
     await configureSandbox('next', { operation, message: 'refused', errorCode: 4, times: 9 });

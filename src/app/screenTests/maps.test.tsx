@@ -373,7 +373,7 @@ test('the tabs are visible again on Android when the map is closed', async () =>
   jest.replaceProperty(build, 'isAndroid', false);
 });
 
-test('the map sends feedback with both parks when the guest looks at another park', async () => {
+test('feedback about the map contains the selected park and the park of the booking', async () => {
   await startApp({ guest: 'anna', stored: { [PARK_KEY]: 'PKB' } });
   await open();
   await go('What do you think of the map?', 'Good', ['Anything to add?', 'More owls'], 'Send');

@@ -14,7 +14,7 @@ test.each([
     ['11:59 app.general.morning', '17:59 app.general.afternoon', '23:59 app.general.evening'],
   ],
 ])(
-  'the departure time for %s is stored as the last minute of its option, and converted back to its text',
+  'the option %s for the departure time is stored as its last minute, and converted back to its text',
   async (_, leaveTime, expected) => {
     const { result } = await renderHook(() => useTimeToDaypart(leaveTime));
     const isDayPart = leaveTime === null;

@@ -71,7 +71,7 @@ test.each([
   ['2026-07-14T21:59:59Z', '2026-07-14T22:00:00Z', { isTomorrow: true }],
   ['2026-07-14T21:59:59Z', '2026-07-13T22:00:00Z', { isToday: true }],
   ['2026-07-14T21:59:59Z', '2026-07-15T22:00:00Z', {}],
-])('when it is %s, the day of %s is %o', (now, day, expected) => {
+])('at %s, only these tests are true for %s: %o', (now, day, expected) => {
   setNow(now);
   const { isToday, isTomorrow, isYesterday, isBeforeToday } = dates;
   for (const [name, is] of Object.entries({ isToday, isTomorrow, isYesterday, isBeforeToday })) {

@@ -22,7 +22,7 @@ test.each([
   ['a year to 29 February', '2028-02-29T12:00', 1, '2029-02-28T12:00', dates.addYears],
   ['minutes across midnight', '2026-12-31T23:50', '15', '2027-01-01T00:05', dates.addMinutes],
   ['negative hours', '2026-12-31T01:00', -2, '2026-12-30T23:00', dates.addHours],
-])('adding %s changes %s plus %s to %s', (_, start, n, end, add) => {
+])('adds %s: %s plus %s is %s', (_, start, n, end, add) => {
   expect(add(at(start), n)).toBe(at(end));
   expect(add(new Date(start), n)).toBe(at(end));
 });
@@ -52,11 +52,14 @@ test.each([
   ['2026-07-16T12:00', 1, 2],
   ['2026-07-14T23:59', 0, 1],
   ['2026-07-14T11:59', -1, 0],
-])('%s is %i full days away, and `daysUntil` returns %i', (day, between, until) => {
-  setNow('2026-07-15T12:00');
-  expect(dates.daysBetween(at(day), new Date(Date.now()))).toBe(between);
-  expect(dates.daysUntil(at(day))).toBe(until);
-});
+])(
+  'at noon on 15 July, %s is %i full days away, and `daysUntil` returns one more: %i',
+  (day, between, until) => {
+    setNow('2026-07-15T12:00');
+    expect(dates.daysBetween(at(day), new Date(Date.now()))).toBe(between);
+    expect(dates.daysUntil(at(day))).toBe(until);
+  },
+);
 
 test.each([
   ['2026-07-15T00:00+02:00', 0],
@@ -78,13 +81,13 @@ test.each([
   expect(dates.getAge(at('1990-07-15T00:00'))).toBe(age);
 });
 
-test('the age increases at midnight', () => {
+test('the age of a guest increases at midnight on the birthday', () => {
   setNow('2026-07-15T00:10');
   // The service returns birth dates as midnight UTC.
   expect(dates.getAge(Date.UTC(1990, 6, 15) / 1000)).toBe(36);
 });
 
-test('rounds differences towards zero', () => {
+test('the minutes or seconds between two times are rounded towards zero', () => {
   expect([dates.minutesBetween(119, 0), dates.minutesBetween(0, 119)]).toEqual([1, -1]);
   expect(dates.secondsBetween(new Date(1999), new Date(0))).toBe(1);
 });

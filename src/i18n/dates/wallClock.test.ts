@@ -23,7 +23,7 @@ test.each([
   expect(dates.timeIsAfter(a, b)).toBe(expected);
 });
 
-test('a calendar event starts at a time in the phone’s time zone', () => {
+test('the start of a calendar event is calculated in the phone’s time zone', () => {
   const start = dates.concatenateDateAndTime(new Date('2026-07-15T08:20:30'), '10:05');
   expect(start).toBe(new Date('2026-07-15T10:05:30').toISOString());
   expect(dates.addTimeToFormattedDateTime('2026-07-15T08:05:30.250Z', -1, 15)).toBe(

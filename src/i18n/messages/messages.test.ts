@@ -247,7 +247,7 @@ const rules: [string, (message: Message) => boolean][] = [
   ],
 ];
 
-test('every translation contains the terms of the English text', () => {
+test('every translation uses the terms of the glossary for those in the English text', () => {
   const faults = messages
     .filter(({ id }) => isTranslation(id))
     .flatMap(({ name, culture, id, text, english }) =>
@@ -258,7 +258,7 @@ test('every translation contains the terms of the English text', () => {
   expect(faults).toEqual([]);
 });
 
-test('the English texts contain the terms that all translations contain', () => {
+test('a term of the glossary that all translations contain is also in the English text', () => {
   const faults = messages
     .filter(({ culture, id }) => culture === 'en-US' && isTranslation(id))
     .flatMap(message => {

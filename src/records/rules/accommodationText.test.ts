@@ -36,7 +36,7 @@ test.each([
   });
 });
 
-test('names the type of a combined accommodation only on the accommodation’s own screen', () => {
+test('an accommodation that was booked with others is called “multiple accommodations”, except on its own screen', () => {
   const combined = { ...house, combiReference: 'C1' };
   const typeOf = (isDetailPage: boolean) =>
     getAccommodationCodeText(lastWord, now, combined, unitType, isDetailPage).type;

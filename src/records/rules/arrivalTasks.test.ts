@@ -57,35 +57,35 @@ test.each<[string, string[], number, number, ReservationRecord | undefined]>([
   },
 );
 
-test.each<[string, ReservationRecord, object, { isComplete: boolean; disabled: boolean }]>([
-  ['all tasks are done', {}, {}, { isComplete: false, disabled: false }],
-  ['a task is open', { iceName: null }, {}, { isComplete: false, disabled: true }],
+test.each<[string, { isComplete: boolean; disabled: boolean }, ReservationRecord, object]>([
+  ['all tasks are done', { isComplete: false, disabled: false }, {}, {}],
+  ['a task is open', { isComplete: false, disabled: true }, { iceName: null }, {}],
   [
     'the accommodation isn’t ready',
+    { isComplete: false, disabled: true },
     { accommodationReadyDateTime: arrivalDate + 1 },
     {},
-    { isComplete: false, disabled: true },
   ],
   [
     'the reception has checked the guest in',
+    { isComplete: false, disabled: false },
     { status: 'ARRIVED' },
     {},
-    { isComplete: false, disabled: false },
   ],
   [
     'the guest has confirmed the pitch but the check-in failed',
+    { isComplete: false, disabled: false },
     { status: 'BOOKED' },
     { pitchConfirmed: true },
-    { isComplete: false, disabled: false },
   ],
   [
     'the guest has checked in',
+    { isComplete: true, disabled: true },
     { status: 'ARRIVED' },
     { pitchConfirmed: true },
-    { isComplete: true, disabled: true },
   ],
-  ['the guest has checked out', { status: 'DEPARTED' }, {}, { isComplete: false, disabled: true }],
-])('returns the state of the check-in task when %s', (_, change, situation, expected) => {
+  ['the guest has checked out', { isComplete: false, disabled: true }, { status: 'DEPARTED' }, {}],
+])('when %s, the state of the check-in task is %j', (_, expected, change, situation) => {
   const tasks = tasksOf({ ...ready, ...change }, situation);
   expect(tasks.find(({ id }) => id === 'checkin-now')).toMatchObject(expected);
   // The check-in itself isn't a blocking task, so only the other four tasks count.

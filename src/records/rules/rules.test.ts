@@ -40,7 +40,7 @@ const shared = (bookingReference: string, arrival: number, departure: number) =>
 const references = (list: { bookingReference?: string | null }[]) =>
   list.map(({ bookingReference }) => bookingReference).join(' ');
 
-test('bookings stay active until the end of their departure day, sorted by relevance', () => {
+test('bookings stay active until the end of their departure day, and the current ones come first', () => {
   const bookings = [
     booking('next-week', 'BOOKED', 7, 9),
     booking('left-today', 'DEPARTED', -3, 0),
@@ -103,7 +103,7 @@ test.each([
   [{ pendingPayment: -40, currency: 'DKK' }, 'DKK -40,00'],
   [{ pendingPayment: 0 }, ''],
   [undefined, ''],
-])('formats the amount of %j', (reservation, expected) => {
+])('the amount in %j is shown as "%s"', (reservation, expected) => {
   expect(getAmountWithCurrency('nl-NL', reservation).replaceAll('\u00a0', ' ')).toBe(expected);
 });
 

@@ -16,7 +16,7 @@ jest.mock('expo-image', () => {
   return { Image: (props: ImageProps) => <View {...props} testID="image" /> };
 });
 
-test('keeps the placeholder of a failed image, even if the placeholder can’t be loaded', async () => {
+test('shows a placeholder instead of a failed image, and doesn’t replace it when it fails, too', async () => {
   await render(<Picture source="https://a.example/lake.jpg" width={10} height={10} />);
   for (let time = 0; time < 2; time++) {
     await fireEvent(screen.getByTestId('image'), 'error');

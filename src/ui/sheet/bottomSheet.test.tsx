@@ -61,7 +61,7 @@ beforeEach(async () => {
   );
 });
 
-test('replaces the open bottom sheet when another one opens, unless that happens within 900 ms', async () => {
+test('opening another bottom sheet replaces the open one, but is ignored in the first 900 ms', async () => {
   await open('first');
   await wait(500);
   await open('second');

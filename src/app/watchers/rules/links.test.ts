@@ -50,44 +50,47 @@ const reservation = {
 } as const;
 
 test.each([
-  ['nothing prevents it', {}, {}, ''],
-  ['the check-in by code is disabled', { featuresEnabled: {} as never }, {}, 'check-in-disabled'],
+  ['nothing prevents it', '', {}, {}],
+  ['the check-in by code is disabled', 'check-in-disabled', { featuresEnabled: {} as never }, {}],
   [
     'the booking is shared',
+    'shared-booking-not-allowed',
     { type: 'META', featuresEnabled: undefined },
     {},
-    'shared-booking-not-allowed',
   ],
   [
     'only the list of bookings is loaded',
+    'booking-not-loaded, notLoaded',
     { type: undefined, featuresEnabled: undefined },
     {},
-    'booking-not-loaded, notLoaded',
   ],
-  ['the code belongs to another pitch', { unitCode: '012' }, {}, 'incorrect-spot, incorrectSpot'],
+  ['the code belongs to another pitch', 'incorrect-spot, incorrectSpot', { unitCode: '012' }, {}],
   [
     'the guest has already checked in',
+    'already-checked-in, alreadyCheckedIn',
     { status: 'ARRIVED' },
     {},
-    'already-checked-in, alreadyCheckedIn',
   ],
-  ['the guest has checked out', { status: 'DEPARTED' }, {}, 'already-checked-in, alreadyCheckedIn'],
-  ['the booking is provisional', { status: 'PROVISIONAL' }, {}, 'provisional-booking'],
-  ['the pitch is not ready', { accommodationReadyDateTime: NOW + 1 }, {}, 'too-early, tooEarly'],
-  ['the pitch has no time yet', { accommodationReadyDateTime: null }, {}, 'too-early, tooEarly'],
-  ['tasks are open', {}, { blockingTasks: 2 }, 'blocking-tasks, blockingTasks'],
-  ['there is no booking', null, {}, 'booking-not-found, bookingNotFound'],
-  ['the guest hasn’t finished the onboarding', null, { userState: 'newUser' }, 'no-booking-found'],
-] as const)('the guest can or can’t check in at a pitch when %s', (_, change, situation, told) => {
-  const refusal = refusePitchCheckin({
-    reservation: change ? { ...reservation, ...change } : undefined,
-    userState: 'onboarded',
-    pitch: '12',
-    blockingTasks: 0,
-    now: NOW,
-    ...situation,
-  });
-  // Joins the reason in the analytics event and the name of the popup, for example "too-early,
-  // tooEarly".
-  expect(Object.values(refusal ?? {}).join(', ')).toBe(told);
-});
+  ['the guest has checked out', 'already-checked-in, alreadyCheckedIn', { status: 'DEPARTED' }, {}],
+  ['the booking is provisional', 'provisional-booking', { status: 'PROVISIONAL' }, {}],
+  ['the pitch is not ready', 'too-early, tooEarly', { accommodationReadyDateTime: NOW + 1 }, {}],
+  ['the pitch has no time yet', 'too-early, tooEarly', { accommodationReadyDateTime: null }, {}],
+  ['tasks are open', 'blocking-tasks, blockingTasks', {}, { blockingTasks: 2 }],
+  ['there is no booking', 'booking-not-found, bookingNotFound', null, {}],
+  ['the guest hasn’t finished the onboarding', 'no-booking-found', null, { userState: 'newUser' }],
+] as const)(
+  'when %s, the check-in at the pitch is refused with the reason "%s"',
+  (_, told, change, situation) => {
+    const refusal = refusePitchCheckin({
+      reservation: change ? { ...reservation, ...change } : undefined,
+      userState: 'onboarded',
+      pitch: '12',
+      blockingTasks: 0,
+      now: NOW,
+      ...situation,
+    });
+    // Joins the reason in the analytics event and the name of the popup, for example "too-early,
+    // tooEarly".
+    expect(Object.values(refusal ?? {}).join(', ')).toBe(told);
+  },
+);

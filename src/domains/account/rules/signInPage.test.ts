@@ -17,7 +17,7 @@ test.each([
   ],
   ['{"errorCode":', failed('auth_sdk_error')],
   ['hello', undefined],
-])('returns the sign-in event for the page’s message %s', (text, event) => {
+])('the sign-in page’s message %s means %j', (text, event) => {
   expect(readMessage(text)).toEqual(event);
 });
 
@@ -39,7 +39,7 @@ test.each([
     'https://id.example/error.html?mode=error&message=Missing+gigya+session',
     failed('redirect_error_html', { leaves: true }),
   ],
-])('returns the sign-in event for the URL %s', (address, event) => {
+])('the URL %s of the sign-in page means %j', (address, event) => {
   expect(readAddress(address, home)).toEqual(event);
 });
 
@@ -47,7 +47,7 @@ test.each([
   ['The Internet connection appears to be offline.', 'no_internet_WebView'],
   ['net::ERR_INTERNET_DISCONNECTED', 'no_internet_WebView'],
   [undefined, 'load_error'],
-])('returns the sign-in event for the load error %s', (description, error) => {
+])('the load error "%s" is reported as %s', (description, error) => {
   expect(readLoadFailure('-2', description)).toMatchObject({ error });
 });
 

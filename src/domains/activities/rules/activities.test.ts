@@ -96,7 +96,7 @@ const types = [
   { id: 8, name: 'Adult', price: 6 },
 ];
 
-test('participants get the first type by default, and those without a name don’t appear in the bill', () => {
+test('the bill counts an unknown type of participant as the first type, and leaves out participants without a name', () => {
   const persons = [
     { name: 'Cas', type: 0 },
     { name: '', type: 0 },

@@ -19,7 +19,7 @@ test.each([
   },
 );
 
-test('the lead guest is the booker when the relation numbers are equal', () => {
+test('the lead guest is the booker if both have the same relation number', () => {
   const numbers = (mainTenant?: string, contractRelation?: string) =>
     isBooker({
       mainTenant: { relationNumber: mainTenant },
@@ -50,7 +50,7 @@ test.each([
   ['PET', 0, 20, '0 to 20 plural'],
   ['ADULT', null, null, ''],
 ] as const)(
-  'describes the ages of the category %s from %s to %s',
+  'the age category %s from %s to %s is described as "%s"',
   (ageCategory, minAge, maxAge, expected) => {
     const lastWord = (id: string) => id.split('.').at(-1) ?? '';
     expect(getAgeCategoryText(lastWord, { ageCategory, minAge, maxAge })).toBe(expected);

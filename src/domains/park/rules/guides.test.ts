@@ -82,7 +82,7 @@ test('sorts guides by day, with the latest first and the read ones last', () => 
   );
 });
 
-test('a guide counts as read for one booking or for all bookings', () => {
+test('a guide that was read for one booking is unread for another one, unless it was read without a booking', () => {
   const isRead = (bookingReference: string) =>
     checkIfGuideIsRead({ id: 'a', bookingReference: '1' }, [{ id: 'a', bookingReference }]);
   expect([isRead('1'), isRead('2'), isRead('')]).toEqual([true, false, true]);

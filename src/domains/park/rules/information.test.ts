@@ -31,7 +31,7 @@ test.each([
   ['onrequest', null, null, 'op aanvraag'],
   ['sometimes', '09:00', '17:30', ''],
   [undefined, '09:00', '17:30', ''],
-])('formats opening hours of the type "%s" from %s to %s', (hint, start, end, expected) => {
+])('opening hours of the type "%s" from %s to %s read "%s"', (hint, start, end, expected) => {
   expect(getOpeningHoursText(text, start, end, hint)).toBe(expected);
 });
 
@@ -93,7 +93,7 @@ test.each<[string, string, POIDate[]]>([
   expect(getEventDatesText(text, dates)).toBe(expected);
 });
 
-test('finds separate events and events at a place', () => {
+test('finds an event by its id, and an activity of a sight with the sight’s address', () => {
   const address = { street: 'Kade', streetNumber: '3', zipcode: '', city: 'Turfhaven' };
   const pois = [
     { id: 'fair', isEvent: true, name: 'Fair', categories: ['20', '10'], dates: [] },

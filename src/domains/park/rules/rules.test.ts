@@ -12,7 +12,7 @@ test.each([
   [0, 0, 0, '1 person'],
   [1, 0, 5, '1 person, 5 times'],
 ])(
-  'describes an extra for %i people, %i nights and %i pieces',
+  'an extra for %i people, %i nights and %i pieces is described as "%s"',
   (people, nights, pieces, expected) => {
     expect(getQuantityText({ people, nights, pieces }, lastWord)).toBe(expected);
   },

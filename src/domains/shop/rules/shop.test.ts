@@ -57,7 +57,7 @@ test.each<
   },
 );
 
-test('the chosen options are sorted by the id of their option', () => {
+test('the guest’s choices are sorted by the id of the product option', () => {
   const names = getChosen({ 7: choice('Sauce'), 3: choice('Large') }).map(({ name }) => name);
   expect(names).toEqual(['Large', 'Sauce']);
 });

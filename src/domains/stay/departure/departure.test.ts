@@ -20,11 +20,14 @@ test.each([
     '23:59',
     '2026-10-25T22:59:00Z',
   ],
-])('on %s, which begins at %s, the time %s at the park is %s', (_, day, time, expected) => {
-  expect(atParkTime(at(day), time)).toBe(at(expected));
-});
+])(
+  'on %s, the day begins at %s (UTC), and the time %s at the park is %s',
+  (_, day, time, expected) => {
+    expect(atParkTime(at(day), time)).toBe(at(expected));
+  },
+);
 
-test('the guest can select the departure day or the day before', () => {
+test('the guest can select a departure time on the departure day or on the day before', () => {
   // The day before this departure has only 23 hours, because daylight saving time begins on it.
   const departure = at('2026-03-29T22:00:00Z');
   expect(getDepartureDays(departure, departure - 9 * DAY)).toEqual([

@@ -13,26 +13,23 @@ test('adds up the tasks of bookings that were made together', () => {
 
 const timed: ReservationRecord = { expectedDepartureDate: 1 };
 
-test.each<[string, ReservationRecord[], number, boolean, number, string]>([
-  ['a pitch', [{}], 0, false, 0, ''],
-  ['a pitch with a departure time', [timed], 0, false, 50, 'isReady hasAllTimes'],
-  ['an accommodation with a departure time', [timed], 0, true, 33, 'hasAllTimes'],
-  ['a clean accommodation with a departure time', [timed], 1, true, 67, 'isReady hasAllTimes'],
+test.each<[string, number, ReservationRecord[], number, boolean, string]>([
+  ['a pitch', 0, [{}], 0, false, ''],
+  ['a pitch with a departure time', 50, [timed], 0, false, 'isReady hasAllTimes'],
+  ['an accommodation with a departure time', 33, [timed], 0, true, 'hasAllTimes'],
+  ['a clean accommodation with a departure time', 67, [timed], 1, true, 'isReady hasAllTimes'],
   [
     'a clean accommodation after the check-out',
+    100,
     [{ ...timed, status: 'DEPARTED' }],
     1,
     true,
-    100,
     'isReady hasAllTimes',
   ],
-  ['two accommodations when one is clean', [timed, timed], 1, true, 50, 'hasAllTimes'],
-  ['two clean accommodations when one has a departure time', [timed, {}], 2, true, 50, ''],
-])(
-  'calculates the departure progress of %s',
-  (_, bookings, cleaned, hasCleaning, expected, steps) => {
-    const { percentage, ...rest } = getDepartureProgress(bookings, cleaned, hasCleaning);
-    const done = Object.entries(rest).flatMap(([step, isDone]) => (isDone ? [step] : []));
-    expect([percentage, done.join(' ')]).toEqual([expected, steps]);
-  },
-);
+  ['two accommodations when one is clean', 50, [timed, timed], 1, true, 'hasAllTimes'],
+  ['two clean accommodations when one has a departure time', 50, [timed, {}], 2, true, ''],
+])('the departure of %s is done to %i %%', (_, expected, bookings, cleaned, hasCleaning, steps) => {
+  const { percentage, ...rest } = getDepartureProgress(bookings, cleaned, hasCleaning);
+  const done = Object.entries(rest).flatMap(([step, isDone]) => (isDone ? [step] : []));
+  expect([percentage, done.join(' ')]).toEqual([expected, steps]);
+});

@@ -68,7 +68,7 @@ async function start(saved?: Wish) {
   return result;
 }
 
-test('the app accepts a response without a wish', async () => {
+test('a booking without a wish causes no error', async () => {
   const result = await start();
   expect(result.current.banner).toMatchObject({ data: null, isSuccess: true });
 });
@@ -89,7 +89,7 @@ test('sends the guest a standard reply once when the staff have closed the wish 
   expect(navigate).toHaveBeenCalledTimes(1);
 });
 
-test('doesn’t repeat the standard reply to a wish when sending it has failed, and opens no screen', async () => {
+test('when the standard reply couldn’t be sent, doesn’t send it again and doesn’t open the screen with the result', async () => {
   hanging = { ...wish, status: 4 };
   losesAnswer = true;
   const result = await start(wish);

@@ -76,7 +76,7 @@ test.each([
   expect(travelCompany).toBe(expected);
 });
 
-test('a wish on the last day counts as late', () => {
+test('a wish that is sent on the last day of the stay is marked as late', () => {
   const at = (time: string) => requestOf(booking, form, seconds(time)).lateWish;
   expect(at('2026-12-26T00:00+01:00')).toBe(false);
   expect(at('2026-12-26T12:00Z')).toBe(true);
