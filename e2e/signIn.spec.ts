@@ -134,7 +134,11 @@ test('the sign-in form continues when the phone is online again', async ({ page,
   await expect(sheet.step).toHaveText('Finding your bookings');
 });
 
-test('the sign-in form never signs in the previous guest', async ({ page, brand, sandbox }) => {
+test('a guest who signs in on the phone of another guest gets their own account', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);
   await sheet.remember.click();

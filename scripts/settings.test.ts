@@ -98,7 +98,7 @@ test.each([
     'open.orlimont.example',
     { ...forGuests, ...orlimont, ENVIRONMENT: 'staging' },
   ],
-])('%s sends and opens links to %s', (id, domain, change) => {
+])('the app %s creates and opens links with the host %s', (id, domain, change) => {
   const { thisApp, ios, android, host } = build(change);
   expect(thisApp).toMatchObject({ bundleId: id, dynamicLink: `https://${domain}` });
   expect([ios?.bundleIdentifier, android?.package]).toEqual([id, id]);

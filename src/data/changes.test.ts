@@ -44,7 +44,7 @@ test.each([
   ['has expired', 1, [renewed, done], [undefined, 'Bearer new']],
   ['is rejected', 9_999_999_999, [refused, renewed, done], ['Bearer old', undefined, 'Bearer new']],
 ])(
-  'refreshes the stored token while no screen is open when it %s',
+  'while no screen is open, the app refreshes the stored token when the token %s',
   async (_, expiry, prepared, bearers) => {
     await store(expiry);
     answers = [...prepared];

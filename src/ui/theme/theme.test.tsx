@@ -46,7 +46,7 @@ test.each([
   ['the dark mode at Christmas', 'TVK - Dark Christmas, dark', { mode: 'dark', christmas: true }],
   ['the light mode at Christmas', 'TVK - Light, light', { mode: 'light', christmas: true }],
 ] as const)(
-  'for %s, the theme and the appearance mode are "%s"',
+  'for %s, the app uses the theme and the appearance mode "%s"',
   async (_, expected, surroundings) => {
     await render(
       <Surroundings {...surroundings}>

@@ -185,7 +185,7 @@ test.each([
   );
 });
 
-test('handles the arrival at two geofences at the same time, even if some stored records are damaged', async () => {
+test('arriving at two geofences at the same time marks both as handled, even if some stored records are damaged', async () => {
   const other = 'camping-checkin|54|11';
   keep(record(), 'chat', null, record({ id: other, bookingReference: '2' }));
   await Promise.all([happens('onEnter', id), happens('onEnter', other)]);

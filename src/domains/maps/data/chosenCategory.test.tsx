@@ -3,7 +3,7 @@ import { useChosenCategory } from './chosenCategory';
 
 const categories = (['DOG', 'KIDS'] as const).map(id => ({ id, text: id, icon: null }));
 
-test('the selected category is still selected after a restart, until the guest selects it again', async () => {
+test('the selected category stays selected after a restart, and pressing it again deselects it', async () => {
   const open = async (of = categories) => (await renderHook(() => useChosenCategory(of))).result;
   const first = await open();
   await act(async () => first.current[1]('KIDS'));

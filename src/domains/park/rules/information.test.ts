@@ -54,7 +54,7 @@ test.each([
   expect(getGoodToKnowIcon(text, name)).toBe(icon);
 });
 
-test('sorts facilities by name, with capitals first', () => {
+test('sorts facilities by name, and names with a small first letter last', () => {
   const named = (name: string | null, ...categories: string[]) =>
     ({ name, categories }) as Facility;
   const facilities = [
