@@ -136,7 +136,7 @@ test('the map search finds a restaurant when the text has a typo', async ({
     .poll(async () => (await sandbox.log()).find(({ name }) => name === 'map_marker_tap')?.params)
     .toMatchObject({ park: 'PKA', search_string: 'restorant' });
   const card = page.getByTestId('callout').filter({ hasText: 'De Hoeve' });
-  await expect(card).toContainText(/Geopend|Gesloten/);
+  await expect(card).toContainText(/Open|Closed/);
   await card.getByRole('button', { name: 'Details' }).click();
   await expect(page.getByTestId('food-menu').first()).toBeVisible();
 });
