@@ -49,8 +49,8 @@ interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
 const asItIs = <Data>(data: Data) => data;
 
 /**
- * Loads data of the signed-in guest. Most errors are fixed texts. Timeouts and failed token
- * refreshes are `Error` objects.
+ * Loads data of the signed-in guest. The query's `error` is an `Error` object after a timeout or a
+ * failed token refresh, and a string in most other cases.
  */
 export function useAuthorizedQuery<
   Result,

@@ -113,8 +113,8 @@ describe('a mutation without a response', () => {
 
   test('succeeds when the next attempt is rejected but `readBack` then finds its result', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // The first rejection is final. `readBack` isn't called, because no earlier attempt can have
-    // succeeded.
+    // The second attempt gets no response, so it may have succeeded. The third one is rejected, and
+    // `readBack` then finds the result of the second.
     expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(rejected)).toBe('gone');

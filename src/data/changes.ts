@@ -10,10 +10,7 @@ import { TokenManager } from '@/session/tokenManager';
  */
 const unconfirmed = new Set<string>();
 
-/**
- * Returns whether no response has arrived for the last mutation with this key. It may have
- * succeeded all the same.
- */
+/** Returns whether a mutation with this key may have succeeded although no response arrived. */
 export const mayHaveSucceeded = (key: string) => unconfirmed.has(key);
 
 /** Timeout of `readBack` after a failed attempt to send the mutation, in milliseconds. */
@@ -33,8 +30,8 @@ const EARLY_READ_BACK_TIMEOUT_MS = 3000;
 type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined>;
 
 /**
- * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded. This
- * check runs after each failed attempt, and again before the next attempt.
+ * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded all
+ * the same. It checks again before the next attempt, so that the mutation isn't sent twice.
  */
 export async function sendMutation<Result>(
   key: string,
@@ -77,9 +74,9 @@ export interface Operation<Result, Request, Key extends keyof Result> {
 }
 
 /**
- * Sends a mutation with the guest's access token. It works without any React component, so that the
- * app can check the guest in while it runs in the background. Direct calls skip the query client's
- * checks for offline phones and demo builds, and never open the sign-in screen.
+ * Sends a mutation with the guest's access token, also from code that runs in the background. In
+ * components, use the hook `useAuthorizedMutation`, which also checks the connection and opens the
+ * sign-in screen.
  */
 export async function performAuthorizedMutation<Result, Request, Key extends keyof Result>({
   clientEndpoint,

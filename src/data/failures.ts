@@ -34,8 +34,8 @@ export const isUnconfirmed = (failure: unknown) => failure instanceof NoResponse
 const isRefused = (failure: unknown) => failure instanceof RenewalFailed && failure.refused;
 
 /**
- * Returns whether a query has failed because the guest's sign-in has expired. Returns false if the
- * sign-in is still valid, because the service has then rejected the query by mistake.
+ * Returns whether the guest has to sign in again after a query has failed with this error. The
+ * result is false while `isAuthorized` is true, because the sign-in is then still valid.
  */
 export const needsSignIn = (failure: unknown, isAuthorized: boolean) =>
   !isAuthorized &&

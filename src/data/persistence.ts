@@ -20,8 +20,8 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Maximum age of the stored cache, and of unused responses in memory, in milliseconds. */
 export const MAX_AGE = 7 * DAY;
 /**
- * Maximum age of each stored response, in milliseconds. `MAX_AGE` isn't enough, because each write
- * makes the stored cache new again, including its old responses.
+ * Maximum age of each stored response, in milliseconds. `MAX_AGE` only limits the time since the
+ * last write of the whole cache, which may contain much older responses.
  */
 const MAX_RESPONSE_AGE = 30 * DAY;
 const WRITE_DELAY = 1000;
@@ -72,8 +72,8 @@ export const isOfGuest = ([, parameters]: QueryKey) =>
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Earlier versions of the app stored lists with null items. They also stored null for missing
-  // data of a park, such as its facilities.
+  // Removes null from lists and skips null as a park's data, because earlier versions of the app
+  // stored such responses. In a guest's data, null is a valid response.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;
@@ -145,8 +145,8 @@ function save(queryClient: QueryClient) {
   // `write` returns false when the storage is full. Each new attempt leaves out the older half of
   // the remaining responses.
   while (!write()) {
-    // If not even an empty cache fits, the stored one is deleted, because the guest has already
-    // seen newer data.
+    // Deletes the stored cache if not even an empty one fits. Otherwise, the app would show
+    // outdated responses after its next start.
     if (queries.length === 0) return storage.remove(QUERY_CACHE_KEY);
     queries = queries.slice(0, queries.length / 2);
   }

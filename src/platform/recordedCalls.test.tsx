@@ -3,8 +3,8 @@ import type { Permission } from './permissions';
 
 const done = async () => {};
 /**
- * Returns functions that do the same as the given ones and record their calls. With
- * `Object.assign`, they replace single functions of a library, such as `Linking.openURL`.
+ * Returns functions that do the same as the given ones and record their calls. Pass the result to
+ * `Object.assign` to replace single functions of a library, such as `Linking.openURL`.
  */
 const noted = <Members extends object>(members: Members) => {
   const library = recordCalls({ ...members });
@@ -101,10 +101,7 @@ interface Row {
   /** Expected calls on Android, if they differ from those on iOS. */
   onAndroid?: Asked;
 }
-/**
- * Name of an additional entry in the list of calls, which contains the adapter’s return value. The
- * test can then compare the calls and the return value in one step.
- */
+/** Name under which the adapter’s return value is added to the list of recorded calls. */
 const ANSWER = 'answer';
 
 const regions: Asked = [

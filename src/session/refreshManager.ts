@@ -101,8 +101,8 @@ export class RefreshManager {
     } finally {
       if (counts()) this.forgetRenewal();
     }
-    // Continues the waiting requests only after the refresh has ended. New requests that they start
-    // would otherwise wait for another refresh.
+    // Continues the waiting requests only after the refresh has ended. They may send new requests,
+    // and each request that is sent during a refresh has to wait.
     await this.processAllRefreshCompleteListeners();
   }
 }

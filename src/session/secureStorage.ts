@@ -13,9 +13,9 @@ export const SecureStorage = {
     withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.set(key, value)),
 
   /**
-   * Returns an entry of the keychain. Earlier versions of the app stored some secrets unencrypted,
-   * and this function moves them to the keychain. `isSecret` must return false for other data that
-   * was stored under the same key.
+   * Returns an entry of the keychain. If an earlier version of the app stored the entry
+   * unencrypted, it is first moved to the keychain. `isSecret` returns false for old entries that
+   * must not be moved, such as a user id.
    */
   async getItem(key: string, isSecret = (_value: string) => true): Promise<string | null> {
     const value = await withTimeout(KEYCHAIN_TIMEOUT_MS, secureStore.get(key));

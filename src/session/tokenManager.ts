@@ -60,8 +60,8 @@ class Manager {
   async fetchTokenFromSecureStorage() {
     // A token in memory is at least as new as the one in the keychain, so the keychain isn't read.
     if (this.token) return;
-    // Earlier versions stored the guest's user id under the same key. `isToken` recognises a real
-    // token, so that the user id isn't moved to the keychain.
+    // `SecureStorage.getItem` moves unencrypted entries of earlier versions to the keychain.
+    // `isToken` prevents that for the guest's user id, which was stored under the same key.
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
     const token = stored && parseToken(stored);
@@ -78,8 +78,8 @@ class Manager {
 
   removeTokenFromSecureStorage() {
     return this.changeKeychain(async () => {
-      // While this entry is missing, each start of the app deletes the token. It is written again
-      // only when the deletion has succeeded.
+      // Removes `LAUNCHED_BEFORE_KEY` until the token is deleted. If the deletion fails, the next
+      // start of the app finds no such entry and deletes the token again.
       storage.remove(LAUNCHED_BEFORE_KEY);
       await SecureStorage.removeItem(SECURE_TOKEN);
       storage.set(LAUNCHED_BEFORE_KEY, 'true');
@@ -152,9 +152,9 @@ class Manager {
   }
 
   /**
-   * Refreshes the access token if it expires soon, and waits for the new one. `force` always
-   * refreshes it, because the service has rejected the current one. Returns whether there is a new
-   * token. Throws `RenewalFailed` if the refresh fails or the guest has to sign in again.
+   * Refreshes the access token if it expires soon. Set `force` if the service has rejected the
+   * current token. Returns whether there is a new token. Throws `RenewalFailed` if the refresh
+   * fails or the guest has to sign in again.
    */
   async refreshIfNeeded(force = false): Promise<boolean> {
     if (!this.token) return false;
@@ -198,9 +198,8 @@ class Manager {
   }
 
   /**
-   * Waits for earlier changes to the keychain, and then runs `change`. Errors are ignored: after a
-   * failed write, the guest may have to sign in again when the app restarts. A failed deletion is
-   * repeated then.
+   * Waits for earlier changes to the keychain, and then runs `change`. Errors are ignored, because
+   * the app uses the token in memory and needs the keychain only after a restart.
    */
   private changeKeychain(change: () => Promise<void>) {
     this.keychain = this.keychain.then(change).catch(() => {});

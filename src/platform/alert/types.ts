@@ -4,5 +4,5 @@ interface AlertButton {
   onPress?: () => void;
 }
 
-/** Shows an alert of the operating system. */
+/** Shows an alert. Without `buttons`, the alert has a single button that closes it. */
 export type ShowAlert = (title: string, message?: string, buttons?: AlertButton[]) => void;

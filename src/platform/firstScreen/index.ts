@@ -1,7 +1,6 @@
 /**
- * Time after which `firstScreen` resolves even if no screen is visible, in milliseconds. Deferred
- * jobs wait for `firstScreen`. Without this timeout, a first screen that needs such a job would
- * never appear.
+ * Longest time for which deferred jobs wait for the first screen, in milliseconds. They then start
+ * anyway, because the first screen may itself be waiting for one of them.
  */
 const FIRST_SCREEN_TIMEOUT_MS = 5000;
 let settle = () => {};

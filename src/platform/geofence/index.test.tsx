@@ -38,8 +38,8 @@ test('registers the geofences again only if the system had stopped watching them
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
-  // Location services were off when `renew` was called, but `add` then registers all geofences
-  // again. If `renew` repeated that, the phone would report the same arrival twice.
+  // While location services are off, `renew` only remembers that the geofences are lost. `add` then
+  // registers all of them, so the next `renew` must not register them again.
   jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
   await geofenceService.renew();
   const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });

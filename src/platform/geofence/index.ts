@@ -32,9 +32,8 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Doesn’t register an unchanged list again, because a phone inside a geofence would report its
-    // arrival twice. `includes` compares object identity: `renew` passes copies, so that its list
-    // is always registered.
+    // Doesn’t register an unchanged list again, because a phone inside a geofence would then report
+    // its arrival twice. A list with copies of the geofences counts as changed.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
@@ -63,8 +62,8 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // `change` calls this function after all earlier changes. One of them may have registered the
-    // geofences again, so `isLost` must be read inside the function.
+    // Passes copies of lost geofences, because `change` wouldn’t register the same objects again.
+    // `isLost` is read in the callback, because an earlier change may reset it first.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>

@@ -1,5 +1,4 @@
 export interface Position {
-  /** Coordinates in degrees. */
   latitude: number;
   longitude: number;
   /** Accuracy in metres, or null if it is unknown. */

@@ -20,8 +20,8 @@ function needKit() {
 }
 
 /**
- * Creates a function that calls the native module on iOS. On Android it returns true, because the
- * native module has no such function there.
+ * Creates a function that calls the native module on iOS. On Android, the created function does
+ * nothing and returns true.
  */
 const onIos =
   <Answer>(ask: (kit: Kit) => Promise<Answer>) =>

@@ -34,7 +34,7 @@ function end(eventName: string, error?: string) {
   tell(eventName, error);
 }
 
-/** False while the app keeps iOS from showing Apple Pay, which would otherwise open near a lock. */
+/** True while the simulated phone may open Apple Pay near a lock. */
 let offersToPay = true;
 
 const timeOut = () => end('openDoorEventTimeout');

@@ -3,7 +3,6 @@ import type { ReactNode, Ref } from 'react';
 /** Time after which the map counts as ready although parts of it are missing, in milliseconds. */
 export const LONGEST_WAIT = 10_000;
 
-/** Coordinates in degrees. */
 export interface Place {
   latitude: number;
   longitude: number;

@@ -81,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Returns immediately if iOS shows no prompt any more. A request would take a moment, so the
-    // caller would think that the guest has answered a prompt.
+    // Skips the request if iOS shows no prompt any more, because the request would take a moment.
+    // Callers recognise a missing prompt by an immediate response.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

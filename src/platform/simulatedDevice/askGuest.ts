@@ -12,8 +12,8 @@ export const askGuest = (
 ): Promise<'granted' | 'blocked'> =>
   new Promise(resolve => {
     const answer = (given: 'granted' | 'blocked') => () => {
-      // Applies an answer about the location in the background to `location` as well, unless that
-      // permission is already granted.
+      // The answer to the prompt for `backgroundLocation` also applies to `location`, unless
+      // `location` is already granted.
       const isLocation =
         name === 'backgroundLocation' && getConditions().permissions.location !== 'granted';
       setConditions({ permissions: { [name]: given, ...(isLocation && { location: given }) } });

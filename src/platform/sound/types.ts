@@ -6,5 +6,4 @@ export interface Sound {
   play(onFailed: () => void): void;
 }
 
-/** Loads an imported sound file of the app. */
 export type LoadSound = (file: string | number) => Sound;

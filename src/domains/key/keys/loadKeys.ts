@@ -73,8 +73,9 @@ async function dropOrphans(keys: KeyMap, shared: { bookingReference: string }[])
 }
 
 /**
- * Adds the secret code for sharing a key to the stored data. The code is in the keychain, but
- * earlier versions stored it with the other data. Rejects if the keychain can't be read.
+ * Returns the stored data together with the secret code for sharing the key. The code comes from
+ * the keychain, unless an earlier version stored it with the other data. Rejects if the keychain
+ * can't be read.
  */
 export async function loadKeyShare(stored?: KeyShareData): Promise<KeyShareData | undefined> {
   if (!stored) return undefined;

@@ -27,8 +27,8 @@ export function useRenewKey() {
     const key = await activateDevice(request)
       .catch((failure: unknown) => {
         if (!generatedId) throw failure;
-        // Registers the phone again, because the lock provider then reports whether the token has
-        // expired. The lock SDK doesn't report why it couldn't fetch the key.
+        // Finds out whether the token has expired, by registering the phone again. The lock provider
+        // rejects an expired token, but the lock SDK doesn't report it.
         return activateDevice({ ...request, generatedId: null });
       })
       .catch((failure: unknown) => {

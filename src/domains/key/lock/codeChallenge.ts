@@ -18,7 +18,7 @@ const toBase64Url = (bytes: Uint8Array) =>
 
 /**
  * Creates a random text (`verifier`) and its hash (`challenge`) for the sign-in at the lock
- * provider. They prove that the app that uses a sign-in code has also requested it (RFC 7636,
+ * provider. Both prove that the same app requested the sign-in code and now uses it (RFC 7636,
  * S256).
  */
 export function generateCodeChallenge() {

@@ -210,8 +210,8 @@ function OpenKeyScreen({ showClose = false }) {
 }
 
 /**
- * Animations for a list of conditions: a row fades out when its condition is met, and the rows
- * below it move up.
+ * Animations for the list of what the guest has to do before the key works, such as turning on
+ * Bluetooth. A finished row fades out, and the rows below it move up.
  */
 const leaving = { layout: LinearTransition.duration(200), exiting: FadeOutDown };
 

@@ -10,7 +10,7 @@ jest.mock('@/records/reservation', () => ({ useGetReservation: () => ({ data: mo
 
 const settled = { isFocused: true, isChecked: true, isArrivalDay: true, keyExpired: false };
 
-/** Renders the hook for a minute, and returns the `key` of each popup that has opened. */
+/** Renders the hook for a minute, and returns the id (`key`) of each popup that has opened. */
 async function look(bookingReference: string, isReady: boolean, own = {}, current?: object) {
   openPopup.mockClear();
   const booking = { bookingReference, holidayStarted: true, ...own };

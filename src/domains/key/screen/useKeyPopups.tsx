@@ -88,8 +88,8 @@ export function useKeyPopups(situation: Situation) {
   });
 
   const isSettled = isFocused && isChecked && Boolean(bookingReference);
-  // The popup about checking the accommodation mentions the button "Report damage" on the Home tab.
-  // The popup opens only if this button exists: after the check-in, and for the booking on that tab.
+  // Opens the popup `check-accommodation` only after the check-in, and only for the booking on the
+  // Home tab. Otherwise, the tab doesn't show the button "Report damage" that the popup mentions.
   const isAtHome = current?.bookingReference === bookingReference;
   const isHere = accommodationReady && booking?.holidayStarted === true && isAtHome;
   const asksToCheck = isSettled && isUsable && isHere && isOwnHouse && !demoMode;

@@ -16,7 +16,7 @@ export interface KeyShareData {
    */
   shareCode?: string;
   useLimit?: number;
-  /** Origin of the links for companions. It decides which brand's app opens them. */
+  /** Scheme and host of the links for companions. They decide which brand's app opens the links. */
   shareLink?: string;
   /** State of each companion's key, by the companion's full name. */
   sharedKeys: Record<string, KeyShareStatus>;

@@ -59,8 +59,8 @@ const leave = ZoomOut.delay(200).duration(750);
 interface Props {
   focused: boolean;
   /**
-   * True if the button is part of a screen or of the tab bar in landscape. Otherwise it floats
-   * above the middle of the tab bar.
+   * False in the tab bar in portrait, where the button floats above the middle of the bar. True
+   * everywhere else.
    */
   inline?: boolean;
   size?: number;

@@ -26,8 +26,8 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
 }
 
 /**
- * Moves the light by one frame, from its current position `from` towards `to`. `left` is the
- * position where the movement to `to` began.
+ * Returns the position of the light in the next frame. The light is at `from` now. It started at
+ * `left` and moves towards `to`.
  */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';

@@ -17,7 +17,10 @@ export interface KeyStatus {
 interface Situation {
   /** True if the park belongs to another brand, which has its own app. */
   hasOwnApp: boolean;
-  /** True after signing in, until the bottom sheet closes. The guest's own key is hidden then. */
+  /**
+   * True after a sign-in, while the bottom sheet for signing in is still open. The guest's own key
+   * is hidden then, so that the Key tab doesn't appear behind the sheet.
+   */
   isHidden: boolean;
   earliestFacilityStartTime: string | null;
   latestFacilityEndTime: string | null;

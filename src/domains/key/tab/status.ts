@@ -62,8 +62,8 @@ export function useKeyTabShown() {
   const booking = useKeyBooking();
   const [wasShown, setWasShown] = useStoredState(KEY_TAB_SHOWN, isOn);
   const hasNone = bookings.data ? bookings.data.activeBookings.length === 0 : !isLoggedIn;
-  // True once the app knows whether there is a digital key. That depends on the lock, which only a
-  // complete booking describes. Incomplete bookings have no `type`.
+  // True if the complete booking is loaded, or if there is no booking. Only then is it certain
+  // whether the guest has a digital key. Incomplete bookings have no `type`.
   const isKnown = hasNone || Boolean(booking.data?.type);
   const hasFailed = bookings.errorUpdateCount + booking.errorUpdateCount > 0;
 
