@@ -75,8 +75,8 @@ const keepsItsDefault: SettingName[] = [
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
   'SALTO_CODE_CHALLENGE_METHOD',
-  // A build for guests can leave `SALTO_SIGN_IN_HOST` empty, but can't keep its default, because
-  // the default is a path on the sandbox.
+  // This setting is in the list because it may be empty. Its default isn't allowed, because
+  // `buildSettings` rejects paths on the sandbox.
   'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',

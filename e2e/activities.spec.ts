@@ -31,8 +31,8 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  // Denies the calendar permission at the first attempt, and grants it at the second one. The app
-  // must add the activity only once.
+  // Denies the calendar permission at first, and then allows it. After "Don’t allow", the phone
+  // would show no prompt again, so the test sets the permission back to "denied".
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
     await answerAlert(page, answer);
@@ -202,7 +202,7 @@ test('a guest books a boat and selects another time when the first one is taken'
   await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
   // Each press of Escape goes back one step in the form. The third press leads to the selection of
-  // a time.
+  // a time, and the fourth one to the step before it.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');

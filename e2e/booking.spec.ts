@@ -75,8 +75,8 @@ test('a guest completes the details of the travel party', async ({ page, brand, 
   const log = (await sandbox.log())
     .slice(before)
     .filter(({ service }) => service === 'reservation');
-  // The app refetches the booking before it repeats a failed mutation, and again when no response
-  // arrives. Both times, it checks whether the changes were saved.
+  // The app first refetches the booking, because the previous attempt to save failed. Then it sends
+  // the mutation. No response arrives, so the app refetches the booking again.
   expect(log.slice(0, 3).map(({ operation }) => operation)).toEqual([
     'reservation',
     'updateTravelCompanion',

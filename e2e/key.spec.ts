@@ -245,7 +245,7 @@ test('the Key tab offers nothing after the stay', async ({ page, brand, sandbox 
   await sandbox.state({ bookings: { [annas]: { ...over, arrivalDate: now - 3 * 86_400 } } });
   await openKey(page, brand);
   await expect(statusOf(page)).toContainText('Your key no longer works');
-  // After the stay, the screen shows neither the missing emergency contact nor the facilities.
+  // After the stay, the screen must neither ask for an emergency contact nor list the facilities.
   await expect(page.getByTestId('ice')).toBeHidden();
   await expect(page.getByTestId('key-facilities')).toBeHidden();
 });
@@ -355,9 +355,8 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // Simulates that the guest arrived yesterday, and that the accommodation is ready in half an
-  // hour. The guest doesn't arrive today, because the key could then already open facilities, which
-  // changes the glow, too.
+  // The accommodation becomes ready in half an hour. The arrival date is yesterday, because on the
+  // day of arrival the glow also changes when the park's facilities become accessible.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

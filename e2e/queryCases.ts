@@ -10,9 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if earlier test cases send the same query with other variables, for example for another
-   * product. The query then fails only during its own case, because the earlier ones need its
-   * response.
+   * True if earlier test cases need the same query with other variables. The query then fails only
+   * during its own test case. All other queries fail from the start of the test.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

@@ -20,7 +20,10 @@ declare global {
        * microphone.
        */
       blow(milliseconds?: number): void;
-      /** Simulates the reactions of a door's lock. */
+      /**
+       * Simulates that the guest holds the phone to a lock: `hold` opens the door, `refuse` and
+       * `wrongKey` reject the digital key. `state` returns what the phone is doing.
+       */
       lock: {
         hold(): void;
         refuse(): void;

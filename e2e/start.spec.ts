@@ -154,8 +154,8 @@ test('a tab keeps its scroll position while other modules load', async ({ page, 
     return element.scrollTop;
   };
   await expect.poll(() => scroll.evaluate(scrollDown)).toBe(300);
-  // Waits until the app loads the modules of the other tabs, because this must not reset the scroll
-  // position.
+  // Waits until the app has loaded the modules of the other tabs. The check below fails if this has
+  // reset the scroll position.
   await page.waitForTimeout(1100);
   await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toBeVisible();

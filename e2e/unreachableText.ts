@@ -44,8 +44,9 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether a list contains a long list or is inside one. A short list of this kind is
-  // skipped, because its text can be hidden until the guest scrolls the long list.
+  // Returns whether the list contains a list that can be scrolled, or is inside one. If the list
+  // itself can't be scrolled, the loop skips it, because its text may appear only when the other
+  // list is scrolled.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;

@@ -362,7 +362,7 @@ interface Host {
   inSandbox: boolean;
 }
 
-/** Changes the generated native projects where Expo has no setting for it. */
+/** Makes the changes to the generated native projects for which Expo has no setting. */
 export function withHost(
   config: ExpoConfig,
   { component, opens, hasAttribution, hasServices, inSandbox }: Host,

@@ -23,7 +23,10 @@ import { type LogEntry, record, takeNext, type World } from './worlds.ts';
 export interface Context {
   world: World;
   origin: string;
-  /** Signed-in guest. Defined only for operations that need the access token. */
+  /**
+   * Signed-in guest. Undefined in operations that need no access token. The type leaves this out,
+   * so that resolvers for signed-in guests don't have to check it.
+   */
   guest: Guest;
 }
 
@@ -33,7 +36,10 @@ export type Resolvers<Operations> = {
 };
 
 export interface Service<Operations = Record<string, never>> {
-  /** Returns whether the operation needs the guest's access token. */
+  /**
+   * Returns whether the operation needs the guest's access token. If not, the sandbox rejects a
+   * request that contains one.
+   */
   wantsToken(operation: string): boolean;
   resolvers: Resolvers<Operations>;
 }

@@ -54,7 +54,6 @@ export const forms: Record<string, RegExp> = {
   actionType: /^(FeedbackApp|FeedbackMap|Geofence check-in test)$/,
   appVersion: /^v\.\d+$/,
   appVersionCode: /^\d+(\.\d+)*$/,
-  // In a browser, the app sends "web".
   platform: /^(android|ios|web)$/,
   rating: /^(positive|neutral|negative|)$/,
   appLanguage: culture,

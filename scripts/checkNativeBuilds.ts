@@ -258,8 +258,8 @@ function readDeclared(brand: string) {
 }
 
 /**
- * Compares the manifests of the native projects with the saved ones. Returns the removed and the
- * added lines.
+ * Returns the lines in which the manifest of the native projects differs from the saved one. With
+ * the argument "update", the new manifest is saved first, so nothing differs.
  */
 function findChanges(brand: string) {
   const path = `scripts/nativeManifests/${brand}.txt`;

@@ -34,7 +34,10 @@ type Member = { name: string; type: GraphQLInputType };
 const writeMember = ({ name, type }: Member) =>
   `${name}${isNonNullType(type) ? '' : '?'}: ${write(type)}`;
 
-/** Declares an input object as required, because the sandbox rejects operations without it. */
+/**
+ * Returns the type of an operation's argument. An input object is always required, even if the
+ * contract makes it optional, because the sandbox rejects operations without it.
+ */
 const writeArgument = (argument: Member) =>
   isInputObjectType(argument.type)
     ? `${argument.name}: ${argument.type.name}`

@@ -67,7 +67,7 @@ const modules = {
 const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
 /**
  * Native modules that are missing in this build: Firebase if it isn't configured, the SDKs for
- * locks and surveys, and optional modules of Expo.
+ * locks and surveys, which the project doesn't include, and optional modules of Expo.
  */
 const absent = [
   ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),
@@ -85,8 +85,9 @@ function moduleOf(name) {
 }
 
 /**
- * Sends a geofence event to the app. This function exists only after the app has started to listen,
- * which must happen before the first screen.
+ * Sends a geofence event to the app. The function is undefined until the app listens for these
+ * events. The app must listen before it shows a screen, because a phone can start the closed app
+ * for an event.
  */
 let enterGeofence;
 

@@ -104,6 +104,6 @@ test.each([
   expect([ios?.bundleIdentifier, android?.package]).toEqual([id, id]);
   expect(ios?.associatedDomains).toEqual([`applinks:${domain}`]);
   expect(android?.intentFilters?.[0]?.data).toEqual([{ scheme: 'https', host: domain }]);
-  // The native projects allow plain HTTP only in a build for the sandbox.
+  // `inSandbox` allows plain HTTP, so it must be true only in builds for the sandbox.
   expect(host).toMatchObject({ inSandbox: !('ENVIRONMENT' in change) });
 });

@@ -48,8 +48,8 @@ declare module '*.wav' {
 }
 
 /**
- * Video file. The value is its URL in a browser, and the number of the bundled file on a phone. The
- * type is only `string`, like the prop `url` of `LoopingVideo`, which accepts both values.
+ * Video file. In a browser, the value is its URL. On a phone, it is a number, but the type is still
+ * `string`, because the prop `url` of `LoopingVideo` has this type.
  */
 declare module '*.mp4' {
   const film: string;

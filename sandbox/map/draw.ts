@@ -91,7 +91,10 @@ export const label = (name: string, at: Point, kind = 'label'): Shape => ({
   name,
 });
 
-/** Returns a rectangle around its centre. `turn` is the angle in degrees, anticlockwise. */
+/**
+ * Returns a rectangle. The point is its centre, `width` and `depth` are in metres, and `turn` is
+ * the angle in degrees, anticlockwise.
+ */
 export function box(kind: string, [x, y]: Point, width: number, depth: number, turn = 0): Shape {
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   const corner = (east: number, north: number): Point => [

@@ -92,7 +92,8 @@ export function drawPlan(park: Park, origin: Origin, shapes: Shape[]): Buffer {
     latitude && longitude ? [{ name, place: placeOf(latitude, longitude) }] : [],
   );
   const find = rooms();
-  // Reserves the space of the dots first, so that no label covers one.
+  // Reserves space for the dots of the facilities first, so that no label covers them. A dot needs
+  // as much space as the label "o".
   for (const { place } of marked) find('o', place, 5);
   const title = find(park.name, `${44 + park.name.length * 6.3} ${PAGE.height - 42}`, 22);
   const content = [

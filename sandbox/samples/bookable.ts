@@ -22,7 +22,10 @@ interface Bookable {
 
 const daysAhead = 28;
 
-/** Returns the free start times of the next weeks, in unix seconds. */
+/**
+ * Returns the free start times of the next weeks, in unix seconds. Leaves out a third of the hours,
+ * as if they were taken.
+ */
 export const freeHours = ({ hours, booked }: Bookable) =>
   Array.from({ length: daysAhead }, (_, days) =>
     hours

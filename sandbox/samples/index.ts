@@ -35,7 +35,7 @@ export function samples() {
     accessTokenSeconds: 3600,
     /** Values of the remote configuration. */
     config: {} as Record<string, string | number>,
-    /** Festivities that are switched on for the whole app. */
+    /** True for each festivity that is switched on for the whole app. */
     festivities: {
       snow: false,
       christmas: false,
@@ -51,7 +51,10 @@ export function samples() {
      * it takes place.
      */
     activities: by(programme(), ({ id }) => id),
-    /** Facilities that guests book by the hour, by their `reservationId`. */
+    /**
+     * Facilities that guests can reserve for an hour. The keys of the record are the
+     * `reservationId`s.
+     */
     bookable: by(bookable(), ({ reservationId }) => reservationId),
     /** Restaurants that take reservations, by their `reservationId`. */
     tables: by(tables(), ({ reservationId }) => reservationId),

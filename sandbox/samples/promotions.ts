@@ -117,7 +117,7 @@ const adventure: Promotion = {
   url: 'https://play.example.org/adventure',
 };
 
-/** Offer that leads to Orlimont's website, where guests make these reservations. */
+/** Offer that leads to Orlimont's website, where guests reserve tennis courts and massages. */
 const tennisAndMassage: Promotion = {
   subcategory: 'reservations',
   title: say(

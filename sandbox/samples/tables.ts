@@ -7,8 +7,8 @@ interface Restaurant {
    */
   reservationId: string;
   /**
-   * Size of the smallest group that has to call the restaurant. Smaller groups can reserve in the
-   * app.
+   * Size of the smallest group that has to call the restaurant. Despite the name, only smaller
+   * groups can reserve in the app. If the value is null, the app uses its own limit.
    */
   maxGuests: number | null;
   /** Times at which guests can arrive: the first and the last one of each sitting, in hours. */

@@ -1,4 +1,7 @@
-/** Mocks the native modules, because they exist only on a phone. */
+/**
+ * Mocks the native modules, because they exist only on a phone. `plugins/host.ts` is mocked, too,
+ * because `app.config.ts` imports it and only native builds need it.
+ */
 jest.mock('../../plugins/host.ts', () => ({ withHost: config => config }));
 jest.mock('expo-constants', () => ({
   __esModule: true,

@@ -34,8 +34,8 @@ export const tables: Resolvers<Operations> = {
   },
 
   bookTable({ bookRequest }, { world }) {
-    // Rejects phone numbers without a country code or a zero at the start, because the restaurant
-    // can't call them.
+    // Rejects phone numbers that start with neither a country code nor a zero, because the
+    // restaurant can't call them. A bracket may come first, as in "(06) 1234".
     if (!/^[+0(]/.test(bookRequest.customer_phone)) return refuse('customer_phone');
     const restaurant = findTable(world, bookRequest);
     if (!restaurant) return refuse('timeslot');
