@@ -13,8 +13,8 @@ declare module '@/core/routes' {
       /** Sequence number by which the app finds the person in the booking. */
       index: number;
       /**
-       * Sequence number that is sent when the details are saved. It differs from `index` only for a
-       * lead guest without a number: `index` is then 0, and this number is -1.
+       * Sequence number that is sent when the details are saved. It is the same as `index`, except
+       * for a lead guest without a number: the service expects -1 for this person.
        */
       sequenceNumber: number;
       totalCompanions: number;

@@ -48,8 +48,8 @@ export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverr
       // Shows the programme that was loaded on an earlier day until the new one has loaded. Without
       // a connection, the phone has no other data.
       initialData() {
-        // Ignores responses without `numberOfDays`, because earlier versions of the app have stored
-        // them in another format.
+        // `numberOfDays` in the key excludes responses that earlier versions of the app have stored
+        // in another format.
         const key = [cacheKey, { parkCode, numberOfDays: AMOUNT_OF_DAYS }];
         const known = latestAnswer<ParkActivity[]>(queryClient, key) ?? [];
         const upcoming = known.filter(({ time }) => (time?.date ?? '') >= today);

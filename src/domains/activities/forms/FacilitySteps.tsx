@@ -35,8 +35,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Maximum number of places if the service returns no maximum. It is 1 while the facility's
-  // details are loading, because the service may still return a maximum of 1.
+  // Maximum number of places if `meta` contains none: by default, guests can reserve two. While
+  // `meta` is loading, they can reserve only one, because the maximum may be 1.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

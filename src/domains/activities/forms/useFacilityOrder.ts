@@ -29,7 +29,6 @@ export function useFacilityOrder({ reservationId, facility, meta }: Options) {
   const { addNotification } = useMessageListUpdater();
   const { mutateAsync } = useBookFacility();
   const description = meta?.description ?? '';
-  // The facility's name replaces the description if `meta` isn't loaded.
   const booked = description || (facility?.name ?? '');
 
   return ({

@@ -7,8 +7,8 @@ export interface DayRange {
 }
 
 /**
- * The first press selects the first day, and the second one the last day. Pressing the first day
- * again clears the selection, and an earlier day starts a new one.
+ * The first press selects the first day, and the second press the last day. Pressing the first day
+ * again clears the selection. An earlier day, or a third press, selects a new first day.
  */
 export function chooseDay({ startDay, untilDay }: DayRange, day: string): DayRange {
   const isOpen = startDay !== undefined && untilDay === undefined;

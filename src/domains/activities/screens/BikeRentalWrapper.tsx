@@ -21,7 +21,10 @@ import {
 } from '../forms/BikeSteps';
 import { startOfDay } from '../rules/programme';
 
-/** Lets the guest rent bikes. Its texts are in Dutch only, like the names of the bikes. */
+/**
+ * Lets the guest rent bikes. Some titles and labels are always in Dutch, like the names of the
+ * bikes. The other texts are translated.
+ */
 export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'BikeRental'> }) {
   const { parkCode, reservationId } = route.params;
   const text = useText();

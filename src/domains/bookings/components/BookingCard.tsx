@@ -40,8 +40,9 @@ const HINT_INTERVAL = 100;
 
 export function BookingCard({ reservations, type, useMock = false }: Props) {
   const [first]: ReservationRecord[] = reservations;
-  // For a past or cancelled booking, the list of bookings contains all data that the card needs.
-  // Not loading each booking's own record keeps long lists fast.
+  // The list of bookings contains all data for the card of a past or cancelled booking, so the card
+  // loads no more data. Shared bookings (`META`) are an exception: the list contains only part of
+  // their data.
   const isOver = (type === 'Past' || type === 'Cancelled') && first?.type !== 'META';
   if (!useMock && !isOver) return <AskedCard reservations={reservations} type={type} />;
   return first?.parkCode ? <Card {...{ reservations, type }} leading={first} isKnown /> : null;

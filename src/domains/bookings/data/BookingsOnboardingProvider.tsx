@@ -33,8 +33,8 @@ export function BookingsOnboardingProvider({ children }: { children: ReactNode }
   const { hasOwnApp } = useHasOwnApp(newBooking?.parkCode);
 
   useEffect(() => {
-    // Forgets the known bookings, so that the first upcoming booking counts as new after the next
-    // sign-in.
+    // Forgets the known bookings, so that the next guest who signs in on this phone sees the
+    // welcome screen for a booking.
     if (isSignedOut) storage.set(KNOWN_BOOKINGS, '[]');
   }, [isSignedOut]);
 

@@ -62,8 +62,8 @@ const listedFields = [
 ] as const;
 
 /**
- * Refetches the list of bookings when it differs from a booking's own record. If that record is
- * older than the list, it is refetched, too.
+ * Compares the list of bookings with each booking that the app has also loaded separately. If they
+ * differ, refetches the list, and also the separate booking if it is older than the list.
  */
 function useSameBookings() {
   const queryClient = useQueryClient();
@@ -124,7 +124,8 @@ export function useNoDoubledBookings() {
   const queryClient = useQueryClient();
   const drop = useEffectEvent((bookingReference: string) => {
     removeMetaReservation(bookingReference);
-    // Refetches the booking, because its cached record contains only the data of a shared booking.
+    // Refetches the booking, because the guest's own booking contains more data than the shared
+    // booking in the cache.
     void queryClient.invalidateQueries({ queryKey: [key, { bookingReference }] });
   });
   useEffect(() => {

@@ -8,8 +8,8 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code of the booking that the query has loaded. If the query has loaded the list
- * of bookings, it is the park code of the current booking in the list.
+ * Returns the park code of a loaded booking, or of the current booking in the loaded list. Returns
+ * undefined for all other queries, and for a booking without `type`, which may be incomplete.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

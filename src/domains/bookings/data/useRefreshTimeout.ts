@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True for `MOST` milliseconds after a refresh has started. The caller shows the spinner while
-     * `isRefreshing` is true, or while this value is true and a request is running.
+     * True for `MOST` milliseconds after a refresh has started. The spinner is visible for at least
+     * `LEAST` milliseconds, and then until the request ends or this value becomes false.
      */
     isRefreshingConditional,
     refresh() {

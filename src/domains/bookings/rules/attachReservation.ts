@@ -19,7 +19,7 @@ export function judgeNumber(reference: string): 'unfinished' | 'otherSystem' | '
 
 interface Refusal {
   text: MessageId;
-  /** Reason for the analytics event. */
+  /** Reason for the rejection, as it is logged for analytics. */
   reason: string;
 }
 

@@ -24,9 +24,7 @@ export interface CompanionForm {
    * guest's address, or if the lead guest has the booker's address.
    */
   customAddress?: Address;
-  /**
-   * Old address that the guest has replaced with a new one. The form no longer offers the old one.
-   */
+  /** Old address that the guest has updated. The form no longer offers the old address. */
   updatedAddress?: Address;
 }
 
@@ -114,7 +112,7 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Returns whether each field of the form is valid. */
+/** Returns for each field of the form whether it is valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',

@@ -17,8 +17,8 @@ import { PullDownLoader } from '../components/PullDownLoader';
 import { usePullToRefresh } from '../components/usePullToRefresh';
 
 /**
- * Lists current and upcoming bookings. `onlyActiveBookings` is true if the guest has no past or
- * cancelled bookings. The screen then has no tabs, and provides the scroll view and the loader.
+ * Lists current and upcoming bookings. `onlyActiveBookings` leaves out the scroll view and the
+ * loader, because the screen around the list then provides them.
  */
 export function BookingsActive({ onlyActiveBookings }: { onlyActiveBookings?: boolean }) {
   const { groupedComboBookingsActive: groups } = useGetGroupedComboBookings();

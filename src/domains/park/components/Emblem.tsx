@@ -11,8 +11,8 @@ export interface EmblemProps {
 }
 
 /**
- * Shows an SVG icon on a coloured square with rings, where other items have a photo. The icon's
- * coordinates go from 0 to 132 in both directions.
+ * Shows an SVG icon on a coloured square with rings. Cards without a photo show this image instead.
+ * The icon's coordinates go from 0 to 132 in both directions.
  */
 export function Emblem({
   size,

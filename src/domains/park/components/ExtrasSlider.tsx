@@ -22,8 +22,8 @@ interface Props {
 }
 
 /**
- * Shows the extras of a booking as a row of cards. If there are none, `showShowAll` shows an
- * invitation to add some.
+ * Shows the extras of a booking as a row of cards. If there are no extras, shows nothing, or an
+ * invitation to add some if `showShowAll` is true.
  */
 export function ExtrasSlider({ bookingReference, showShowAll = false }: Props) {
   const text = useText();

@@ -54,8 +54,9 @@ export function restOf(at: number, velocity: number, { low, high }: { low: numbe
 }
 
 /**
- * Returns how far a guide has rotated away: 0 while it is visible, 1 while an earlier guide is
- * visible, and -1 while a later one is. `first` is the index of the guide's first slide.
+ * Returns how far a guide has turned, like a side of a cube: 0 while it is open, 1 while an earlier
+ * guide is open, and -1 while a later one is. `at` is the position in the row of all slides. The
+ * guide has `count` slides, from index `first`.
  */
 export function turnOf(at: number, first: number, count: number) {
   'worklet';
@@ -68,9 +69,9 @@ export function turnOf(at: number, first: number, count: number) {
 export const EYE = 2;
 
 /**
- * Returns how a guide is rotated, scaled and moved to look like a side of a cube. `turn` is the
- * result of `turnOf`. `scale` makes the guide smaller, because the perspective enlarges its front
- * edge.
+ * Returns the angle, size and position that make a guide look like a side of a cube. `turn` is the
+ * result of `turnOf`. `scale` makes the guide smaller while it rotates, because its front edge
+ * would otherwise be higher than the screen.
  */
 export function placeFace(turn: number) {
   'worklet';
@@ -78,7 +79,7 @@ export function placeFace(turn: number) {
   return {
     angle,
     scale: EYE / (EYE + Math.abs(Math.sin(angle)) / 2),
-    /** Horizontal position of the guide's centre, in screen widths. */
+    /** Distance from the screen's centre to the guide's centre, in screen widths. */
     x: turn - (Math.sign(turn) * (1 - Math.cos(angle))) / 2,
   };
 }

@@ -43,8 +43,8 @@ export const checkIfGuideIsRead = (
 
 /**
  * Returns the number by which a guide is sorted: the days after the arrival from which the guide is
- * visible. If this number is 0 or missing, the days after the departure are used as if they were
- * days after the arrival.
+ * visible. If this number is 0 or missing, returns the days after the departure, without converting
+ * them to days after the arrival.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

@@ -16,10 +16,7 @@ const regionsOf = {
 };
 type Country = keyof typeof regionsOf;
 
-/**
- * Order of the countries in the list of parks, for each language. Countries near the speakers of a
- * language come first.
- */
+/** Order of the countries in the list of parks, for each language of the app. */
 const countriesFor: Record<LanguageCode, Country[]> = {
   nl: ['NL', 'BE', 'DE', 'DK', 'AT', 'CZ', 'GB'],
   de: ['DE', 'AT', 'CZ', 'DK', 'NL', 'BE', 'GB'],

@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Replaces lower-case letters with accents, and then converts the text to lower case: "é" becomes
- * "e". Capital letters keep their accents on purpose, so "É" becomes "é".
+ * Replaces the letters in `folds`, and then converts the text to lower case. "é" becomes "e", but
+ * "É" becomes "é", because `folds` doesn't contain "É".
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

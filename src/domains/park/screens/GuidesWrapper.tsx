@@ -31,8 +31,8 @@ function GuidePages({ guides }: { guides: ServerGuide[] }) {
   const open = row[index];
   if (!open) return null;
 
-  // Logs only the first scroll event, because scrolling causes many of them. Scrolling on the first
-  // slide of a guide is never logged.
+  // Logs only one scroll event each time the guides are opened, because scrolling causes many
+  // events. Scrolling on the first slide of a guide doesn't count.
   const reportScroll = () => {
     const guide = guides[open.guide];
     if (!guide || hasScrolled.current || open.slide === 0) return;

@@ -136,8 +136,8 @@ function StayBlocks({ reservation, parkCode, awaitsBanners }: StayProps) {
   const facilities = useGetFacilities({ parkCodeOverride: parkCode });
   const blocks = [
     {
-      // Also waits for the park and the settings, because they determine which banners are visible
-      // above this list.
+      // The guides also wait for the park and the settings, because these determine which banners
+      // are visible above the guides.
       isLoading: awaitsBanners || [park, settings, guides].some(isOpen),
       block: <GuideThumbnails />,
     },

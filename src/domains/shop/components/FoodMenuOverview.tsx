@@ -6,7 +6,6 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { FacilityMenu } from '../data/menus';
 import { getMenuTitle } from '../rules/menus';
 
-/** Lists the menus of a restaurant. */
 export function FoodMenuOverview({ menu, parkCode }: { menu?: FacilityMenu[]; parkCode: string }) {
   const text = useText();
   const { space } = useTheme();

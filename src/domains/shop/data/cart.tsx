@@ -16,13 +16,13 @@ export interface OrderMeta {
 
 interface Cart {
   /**
-   * Products in the cart. They stay when the guest opens another shop, and an order then sends all
-   * of them to that shop.
+   * Products in the cart. All shops share one cart, so the products stay when the guest opens
+   * another shop. An order then sends all of them to that shop.
    */
   cart: CartItem[];
   /**
-   * Id of the shop that the guest opened last. `CartProvider` sets it to -1 until the guest opens a
-   * shop.
+   * Id of the shop that the guest opened last, or -1 if there is none. Outside `CartProvider`, it
+   * is always 0.
    */
   activeShop: number;
   orderMeta?: OrderMeta;

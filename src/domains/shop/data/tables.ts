@@ -84,9 +84,9 @@ export function useBookTable() {
       const blockResult = await block({
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
-        // If no response arrives, the table may be blocked, but it isn't reserved yet. Throws an
-        // ordinary error, because the guest would otherwise read that the reservation may have
-        // succeeded.
+        // This first request only blocks the table, so nothing is reserved yet. If no response
+        // arrives, throws an ordinary error, because after a `NoResponseError` the guest would read
+        // that the reservation may have succeeded.
         throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
       // If the service reports a duplicate, the earlier attempt has probably reserved a table.

@@ -20,8 +20,8 @@ export function usePlaceOrder(facilityId?: string) {
 
   /** Sends the order. `start` is the chosen time of the pickup or delivery, in unix seconds. */
   function placeOrder(request: ShopOrderRequest, start: number) {
-    // Sends no order without the shop's facility, because the confirmation after the payment needs
-    // it.
+    // Sends no order if the id of the restaurant or supermarket is missing, because the
+    // confirmation after the payment needs this id.
     if (!facilityId) return showAlert('', text(FAILED));
     let paymentUrl = '';
     let orderNumber = 0;

@@ -34,8 +34,8 @@ export function describeParty(text: Text, party: Party) {
 
 export interface House {
   /**
-   * One more than the largest number of guests for which the form can reserve a table. Larger
-   * groups have to call the restaurant.
+   * Number of guests from which a group is too large for the form and has to call the restaurant.
+   * The name `maxGuests` comes from the park service.
    */
   maxGuests: number;
   /** Adds a question about symptoms of an illness to the form. */
@@ -79,7 +79,7 @@ export const getBookRequest = (
 });
 
 interface Refusal {
-  /** Reason for the analytics event. */
+  /** Reason for the rejection, as it is logged for analytics. */
   reason: string;
   message: MessageId;
 }

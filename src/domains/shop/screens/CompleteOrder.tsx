@@ -45,8 +45,7 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
   // Colour of the label on the disabled button. In the dark theme, the colour named `white` is
-  // dark, and the one named `dark` is pale. The Orlimont app needs the dark one, because its button
-  // is pale.
+  // dark. The Orlimont app uses `white` in that theme, because its button is pale.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);

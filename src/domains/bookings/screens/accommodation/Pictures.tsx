@@ -27,8 +27,8 @@ function Pictures({ columns, aspectRatio }: Props) {
   const { navigate } = useNavigation();
   const { width: screenWidth, insets } = useScreenSize();
   const { isTablet } = useDeviceInfo();
-  // Photos in columns use the full width. A floor plan has a maximum width, because it would
-  // otherwise be too high for the screen.
+  // Photos are in two columns and use the full width. Floor plans are in one column with a maximum
+  // width, because they would otherwise be too high for the screen.
   const side = columns > 1 ? space.l : columnInset(screenWidth, isTablet);
   const width = (screenWidth - 2 * side - (columns - 1) * space.m) / columns;
 

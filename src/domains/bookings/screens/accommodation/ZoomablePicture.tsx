@@ -64,8 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // Lets browsers swipe to the next image while this image isn't zoomed. Each gesture sets the
-    // element's `touchAction`, so only the value of the last gesture counts.
+    // Lets browsers swipe to the next image while this image isn't zoomed. `touchAction` is set
+    // here, because the value of the last of the three gestures overrides the others.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

@@ -52,12 +52,15 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const at = useSharedValue(0);
   /** Position of the finger when it touched the screen. */
   const touch = useSharedValue({ x: 0, y: 0 });
-  /** Value of `at` at the start of a horizontal swipe. It is null during a vertical swipe. */
+  /**
+   * Position in the row of slides at the start of a horizontal swipe. It is null during a vertical
+   * swipe.
+   */
   const grip = useSharedValue<number | null>(null);
   /**
-   * `index` is the current slide, and `guide` is the guide that is open or opening. `guide`
-   * prevents the app from logging the same guide twice. While the last guide closes, `guide` is the
-   * number of guides.
+   * `index` is the current slide. `guide` is the open guide, or the next one as soon as it begins
+   * to open. While the last guide closes, `guide` is the number of guides, so that further taps are
+   * ignored.
    */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -92,8 +95,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // Returns to the previous guide if the guest has swiped back during the animation to the next
-    // one. Does nothing while the last guide closes.
+    // Notes that the previous guide is open again, if the guest has swiped back while the next one
+    // was opening. While the last guide closes, `guide` doesn't change.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

@@ -77,8 +77,8 @@ function Stay({
   const { toPark, toAccommodation } = useRoutes({ parkCode: reservation.parkCode });
   const title = { type: 'title', bold: true, size: isTablet ? 'xxxl' : 'xl', color } as const;
   const row = { flexDirection: 'row', alignItems: 'center', gap: space.s } as const;
-  // Leaves space after the route button, because an Easter egg can be hidden there. The button
-  // would otherwise receive the taps on the egg.
+  // Style of the row with the route button. The margin leaves space for an Easter egg beside the
+  // button. The button would otherwise receive the taps on the egg.
   const lowest = [row, { marginRight: useFestivities().easter ? EGG_REACH : 0 }];
   // The text ignores touches, because an Easter egg of the egg hunt can be hidden behind it.
   const words = [legible, { flexShrink: 1, pointerEvents: 'none' }] as const;

@@ -33,18 +33,15 @@ import { CalloutCardWrapper } from './CalloutCardWrapper';
 
 /** Zoom level below which the map shows countries, and above which it shows parks. */
 const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
-/** Zoom level above which parks are shown in full size and can be tapped. */
+/** Zoom level above which parks are shown in full size, and a tap on a park selects it. */
 const ZOOM_LEVEL_PARKS_LARGE = 7;
 /**
- * Zoom level below which a tap selects a country. Between this level and `ZOOM_LEVEL_PARKS_LARGE`,
- * a tap on a park's dot zooms in.
+ * Zoom level below which a tap shows the parks of the nearest country, even if the map already
+ * shows parks. Above this level, a tap on a park's dot zooms in on the park.
  */
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
-/**
- * Distance in degrees between a park's dot and each edge of the visible map, after a tap on the dot
- * has zoomed in.
- */
+/** After a tap on a single dot, the map shows this many degrees on each side of the dot. */
 const AROUND_DOT = 0.08;
 /** Delay before the survey about the park selection can open, in milliseconds. */
 const SURVEY_DELAY = 1000;
@@ -96,8 +93,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   );
 
   /**
-   * Moves the map so that all given markers are visible. `widen` limits the zoom level, because a
-   * single marker has no width.
+   * Moves the map so that all given markers are visible. `widen` sets a minimum width, because the
+   * map would otherwise zoom in as far as possible on a single marker.
    */
   const showAll = (markers: MapMarker[], margin: number) =>
     map.current?.fit(
@@ -108,7 +105,7 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // The map moves to the search results when this text changes. The text includes the search text,
+  // The map moves to the search results when `wanted` changes. `wanted` includes the search text,
   // because the map must also move after a new search with the same results.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
