@@ -35,8 +35,8 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // `contractRelation` is missing, so the app assumes that somebody else has made the booking.
-    // The lead guest's details can therefore be edited in this test.
+    // The lead guest's details can be edited only if somebody else has made the booking. The app
+    // assumes this here, because the booker (`contractRelation`) is missing.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],

@@ -9,8 +9,8 @@ interface Rating {
 }
 
 /**
- * Returns how fast the device is, and whether it is a tablet. The performance is "high" until the
- * memory has been read.
+ * Returns how fast the device is, and whether it is a tablet. The performance is always "high" on
+ * iOS, and on Android until the phone has reported the size of its memory.
  */
 export function useDeviceInfo() {
   const [rating, setRating] = useState<Rating>({

@@ -1,4 +1,7 @@
-/** Returns whether version `a` is newer than `b`. Compares major, minor and patch numbers. */
+/**
+ * Returns whether version `a` is newer than `b`. Compares major, minor and patch numbers. The
+ * result is true without `b`, and false if only `a` is missing.
+ */
 export function versionIsGreaterThan(a?: string | null, b?: string | null): boolean {
   if (!b) return true;
   if (!a) return false;

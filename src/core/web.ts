@@ -4,7 +4,6 @@ export const web = {
   orlimont: 'https://www.orlimont.example',
 } as const;
 
-/** Email address of the customer service. */
 export const supportAddress = 'service@tovema.example';
 
 /** Links with these hosts open the app if it is installed. The staging build has its own host. */

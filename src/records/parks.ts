@@ -42,8 +42,8 @@ export interface OfPark {
 }
 
 /**
- * Parameter of the hooks that load a park's data. Callers must always pass the park code, because
- * it has no default. While the park code is undefined, nothing is loaded.
+ * Parameter of the hooks that load a park's data. The property is required, but its value can be
+ * undefined until the park is known. Nothing is loaded until then.
  */
 export interface AskedPark {
   parkCodeOverride: OfPark['parkCode'];

@@ -44,8 +44,9 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * If false, the result is undefined for a shared booking, and until all fields of the booking are
-   * loaded. The default booking is then the guest's own current or next one.
+   * If true, the result can be a shared booking or a booking that is still incomplete. If false,
+   * the result is undefined in both cases, and the default booking is the guest's own current or
+   * next one.
    */
   includeMeta?: boolean;
 }

@@ -63,8 +63,9 @@ function Tab({ pauses, children }: TabProps) {
   }, [pauses]);
   useEffect(() => {
     if (!isOpen) return;
-    // Keeps this tab rendered when the guest opens another one. The tab that opens at the start of
-    // the app is kept only after a delay, because the guest may have wanted another tab.
+    // Keeps this tab rendered when the guest opens another one. The app's first tab is kept only
+    // after a delay. If the guest opens another tab sooner, the first tab is removed, which saves
+    // rendering time.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

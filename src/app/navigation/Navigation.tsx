@@ -15,8 +15,9 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // These two hooks run before the first screen, unlike those in `Watchers`. Without them, the
-  // first screen could briefly show English texts, or list a booking twice.
+  // These two hooks run before the first screen, unlike those in `Watchers`. The first one selects
+  // a park, because a park's texts can be English until then. The second one removes duplicate
+  // bookings.
   useParkOfNewBooking();
   useNoDoubledBookings();
   // Components without visible content start after the first screen, so that it appears sooner.

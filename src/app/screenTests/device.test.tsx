@@ -104,8 +104,8 @@ testOpenScreensUpdate([
 type Answers = [whileOpen: PermissionAnswer, atAnyTime: PermissionAnswer];
 
 /**
- * The app checks Bob in when he arrives, which needs the permission at any time. Anna needs it only
- * for the map.
+ * Bob needs the location permission even while the app is closed, because the app checks him in
+ * when he arrives. Anna needs it only for the map, while the app is open.
  */
 test.each<[guest: string, ...Answers]>([
   ['bob', 'granted', 'granted'],

@@ -243,8 +243,8 @@ test('the map opens a marker’s card when it is tapped, and the next card after
   expect(middle()).not.toEqual(exit);
   await swipe(2);
   expect([card(), middle()]).toEqual(['Nooduitgang Oost', exit]);
-  // Moves the map so that the cards at the bottom cover the next marker. Selecting this marker must
-  // move the map again.
+  // Moves the map so that the cards at the bottom cover the swimming pool. Swiping back to the card
+  // of the swimming pool must move the map again.
   await act(async () => mockMap.move([5.596, 52.1, 5.618, 52.122]));
   await waitUntilIdle();
   await swipe(-1);

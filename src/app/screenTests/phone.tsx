@@ -174,8 +174,8 @@ function simulateListeners() {
 }
 
 /**
- * Prepares all tests of a file: starts a sandbox, and simulates a phone that records the app's
- * calls to it.
+ * Prepares all tests of a file: starts a sandbox, simulates a phone, and records the app's calls to
+ * this phone in `sideEffects`.
  */
 export function setUpPhone() {
   beforeAll(async () => {

@@ -107,9 +107,8 @@ testSteps([
       'Book',
       'checkbox',
       'Next',
-      // No response arrives for the request that blocks a table, so the app sends no reservation.
-      // The next attempt can't reserve a second table, so the app doesn't ask whether to send it
-      // again.
+      // No response arrives for `blockTable`, which only holds a table and reserves nothing.
+      // Sending this mutation again is harmless, so the app doesn't ask the guest first.
       loseResponses(),
       'Book',
       sendResponses,

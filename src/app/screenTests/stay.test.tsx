@@ -260,8 +260,8 @@ const ida = {
   },
 };
 /**
- * Jonas has two pitches. The second one has its own booking, and the tests change only this booking
- * while the app is open.
+ * Jonas has two pitches, one in booking 41250002 and one in booking 41250042. The tests change only
+ * the second booking while the app is open.
  */
 const jonas = {
   guest: 'jonas',

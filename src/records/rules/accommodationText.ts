@@ -17,7 +17,10 @@ type Stay = Pick<
   'unitTypeIndicator' | 'unitCodeIsPreference' | 'accommodationCode'
 >;
 
-/** Returns whether the guest has booked a type of pitch and not a particular one. */
+/**
+ * Returns whether the guest has booked any pitch of a type. `unitCodeIsPreference` is true if the
+ * guest has chosen a particular pitch.
+ */
 const isAnyPitch = ({ unitTypeIndicator, unitCodeIsPreference }: Stay) =>
   unitTypeIndicator === 'CAMPING' && !unitCodeIsPreference;
 

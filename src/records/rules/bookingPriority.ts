@@ -56,8 +56,8 @@ export const sortByRelevance = <S extends Stay>(
     stay => !isPastBooking(stay, now),
     stay => (hasBegun(stay, now) ? 0 : dayOf(stay)),
     isShared,
-    // Puts bookings first that begin on the same day as a checked-in booking. If A and B begin on
-    // the same day, a check-in at B therefore doesn't move B before A.
+    // If the guest has checked in at one booking, all bookings that begin on the same day come
+    // first. The check-in therefore doesn't change the order within that day.
     stay => !arrivals.includes(dayOf(stay)),
     stay => stay.arrivalDate ?? 0,
   );
@@ -159,8 +159,8 @@ export function findBookingsToUnlock<S extends Stay>(
   const open = houses.filter(stay => mayBeOpen(stay) && !isLeftByNow(stay));
   const likeliest = sortBy(
     open,
-    // Bookings that aren't loaded come last, because they may never load. Keys that work are tried
-    // first.
+    // Tries the keys first that are most likely to work. A booking that isn't loaded may never
+    // load, and a shared booking may no longer be valid, so these come last.
     stay => isNotLoaded(recordOf(stay)),
     isShared,
     // The earlier booking comes first. On the day of a move, the guest uses the first accommodation

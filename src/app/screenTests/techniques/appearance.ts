@@ -132,8 +132,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // In light mode, a smaller contrast is accepted, because the arrows of disabled buttons are
-    // pale there.
+    // In light mode, `behind` is undefined and a smaller contrast is accepted, because the arrows
+    // of disabled buttons are pale there.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);

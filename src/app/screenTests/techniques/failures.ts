@@ -33,8 +33,8 @@ export function testFailedQueries(rows: QueryRow[]) {
       // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // The guest can also close the screen, unless it is a tab. In this test, the screen stays
-      // open, because there is no other screen behind it.
+      // The guest can also close the screen. Tabs have no "Close" button, which `press` reports as
+      // "is gone". Other screens stay open in this test, because there is no screen behind them.
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';

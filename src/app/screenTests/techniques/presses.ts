@@ -97,8 +97,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Selects each choice and presses the buttons that were disabled before. The service rejects the
-   * mutations.
+   * Selects each choice, and then presses the `buttons` that are disabled until the guest makes a
+   * choice. The service rejects the mutations, so that every choice is tried with the same data.
    */
   async function sendChoices(path: string[], choices: string[], buttons: string[]) {
     service.trouble = 'refused';

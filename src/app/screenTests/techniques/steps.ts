@@ -100,8 +100,9 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // Lists what has disappeared from the screen. After typing, this can be an error message. After
-    // a press, only the states of controls count, such as "(off)".
+    // Lists what has disappeared from the screen. After typing, this can be an error message. A
+    // press can close a whole screen, so only the states of controls are listed then, such as
+    // "(off)".
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),

@@ -1,4 +1,4 @@
-/** Action that a link requests. */
+/** Action that a link requests. Null for a link that the app doesn't handle. */
 export type LinkRequest =
   | { kind: 'keyShare'; url: string }
   /** Checks the guest in at the pitch whose QR code was scanned. */

@@ -21,7 +21,10 @@ const activation = identity(`
   }
 `);
 
-/** Lifetime of a requested access code, in milliseconds. */
+/**
+ * Lifetime of an access code that the app has requested, in milliseconds. The first access code,
+ * which is sent when the account is created, is valid for a day.
+ */
 const TEN_MINUTES = 600_000;
 
 interface Account {

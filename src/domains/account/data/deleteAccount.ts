@@ -15,8 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Checks whether the account was deleted although no response arrived. A rejected access token
- * proves this only right after a failed attempt, so the result is null without a `failure`.
+ * Checks whether the account was deleted although no response arrived. If so, the service rejects
+ * the access token. Without a `failure`, the result is null, because a token can be rejected for
+ * another reason some time after the attempt.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

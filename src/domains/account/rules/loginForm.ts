@@ -38,8 +38,9 @@ export function fillForm(
 }
 
 /**
- * Returns the form's values after a change. If the password is shorter than two characters, the
- * guest has replaced the remembered one, because the first typed character replaces all of it.
+ * Returns the form's values after a change. A tap on the remembered password selects all of it, so
+ * the first typed character replaces it. A password with fewer than two characters is therefore the
+ * guest's own.
  */
 export const changeForm = (
   values: LoginFormValues,

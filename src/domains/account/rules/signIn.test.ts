@@ -26,7 +26,8 @@ const offline: SignInEvent = { type: 'page failed', error: 'no_internet_WebView'
 const outOfOrder: SignInEvent = { type: 'page failed', error: 'httpError_WebView', leaves: true };
 
 test('exchanges the code for a token only once, even if the page returns the code twice', () => {
-  // After the code, the web view reports an error, because there is no page at the redirect URL.
+  // `outOfOrder` is the error that the web view reports after the code, because there is no page at
+  // the redirect URL.
   const { state, commands } = play([ready, logIn, code, code, outOfOrder]);
   expect(commands).toEqual([
     { do: 'inject', submission: anna },

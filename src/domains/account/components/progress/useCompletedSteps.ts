@@ -7,8 +7,9 @@ import { useState } from 'react';
 export const STEP_TIME = 1200;
 
 /**
- * Returns the number of completed steps, and a function that completes a step. This function has a
- * delayed effect, so that each step is visible for at least `STEP_TIME` milliseconds.
+ * Returns the number of completed steps, and a function that completes a step. Step n is completed
+ * `n * STEP_TIME` milliseconds after the call, so that the guest sees each step even if all steps
+ * are done at once.
  */
 export function useCompletedSteps(start = 0) {
   const [completed, setCompleted] = useState(start);

@@ -27,7 +27,7 @@ jest.mock('@/platform/build', () => {
 const bringCode = () => act(async () => page().onLoaded('https://app.example/done?code=c-1'));
 
 const inject = jest.fn();
-/** Returns the props of the current hidden page. */
+/** Returns the props of the current hidden page, and sets the page’s `ref` to a mocked handle. */
 function page() {
   const [props] = jest.mocked(HiddenPage).mock.lastCall as [HiddenPageProps];
   const ref = props.ref as RefObject<HiddenPageHandle | null> | undefined;

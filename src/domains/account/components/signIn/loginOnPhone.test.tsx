@@ -21,7 +21,10 @@ interface WebViewProps {
 /** Simulates that iOS ends the web view's process in the background. */
 let endPage = () => {};
 
-/** Simulates a web view that loads once when it is mounted. */
+/**
+ * Simulates a web view, which loads its page when it is mounted. The first load fails, and all
+ * later ones succeed.
+ */
 function MockPage({ ref, ...on }: WebViewProps) {
   const load = useEffectEvent(() => {
     visits += 1;

@@ -32,7 +32,7 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // Ignores what the guest has typed for another email address if the form allows only one.
+  // If the form's email address is fixed, ignores what the guest has typed for another address.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);
