@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Time that is added to a midnight or noon to get past the next one, in seconds. When summer time
- * ends, there are 13 hours between midnight and noon.
+ * Time after a midnight or noon at which the next one has certainly passed, in seconds. Usually
+ * there are 12 hours between them, but 13 on the morning when summer time ends.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());

@@ -1,7 +1,6 @@
 /**
- * Lists modules that the screens of several domains use. Each `screens` module loads this file, so
- * that browsers load these modules together and not in 25 small files. To use a module, import it
- * from its own path.
+ * Groups modules that several domains use, so that browsers load them together and not in 25 small
+ * files. Each `screens` module loads this file. To use a module, import it from its own path.
  */
 export { useFields } from '@/core/useFields';
 export { useIsMounted } from '@/core/useIsMounted';

@@ -14,9 +14,8 @@ const LONGEST_PAUSE = 15_000;
 export const codeIsMissing = createAtom(false);
 
 /**
- * Number of loaded modules. Components that wait for a module render again when this number
- * changes. React alone would render them later: after its other work, and after showing the loader
- * for at least 300 ms.
+ * Number of loaded modules. When this number changes, components that wait for a module re-render
+ * immediately. React alone would show the loader for at least 300 ms.
  */
 export const codeArrivals = createAtom(0);
 
@@ -73,8 +72,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. `afterFirstScreen` runs one job at a time, so this
-  // job ends if `load` fails. `fetch` alone would retry and block the other jobs.
+  // Loads the module before the guest needs it. `load` tries only once, so a failure doesn't block
+  // the other jobs of `afterFirstScreen`. `fetch` would retry until it succeeds.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

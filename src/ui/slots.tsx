@@ -23,8 +23,8 @@ export const KeyShownContext = createContext(false);
 export const useKeyShown = () => useContext(KeyShownContext);
 
 /**
- * Options for a hidden egg of the Easter egg hunt. It is at the top right of its parent, or with
- * `bottom` at the lower edge.
+ * Options for a hidden egg of the Easter egg hunt. The egg is on the right, above the top edge of
+ * its parent. With `bottom`, the egg is inside its parent, at the lower edge.
  */
 export interface EggProps {
   /** Probability that the egg is shown, from 0 to 1. */

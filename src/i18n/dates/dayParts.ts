@@ -1,4 +1,7 @@
-/** Options for the departure time: time slots on the departure day, or parts of the day before. */
+/**
+ * Options for the departure time. On the departure day, the guest selects a time slot. A guest who
+ * leaves on an earlier day selects a part of that day, such as the morning.
+ */
 import { useText } from '../texts';
 import { getTime } from './display';
 

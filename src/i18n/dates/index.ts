@@ -3,9 +3,8 @@
  * is. Only calculations with days (`phoneDays.ts`) use the phone's calendar.
  *
  * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day
- * begins and when the language changes. Call the date functions in the component itself, and not in
- * a helper of another module, because the React compiler would cache the helper's result. See
- * babel.config.js.
+ * begins and when the language changes. Import the date functions in the component's own file: the
+ * React compiler then skips this file (see babel.config.js). Otherwise, it would cache old results.
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

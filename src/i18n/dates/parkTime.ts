@@ -11,8 +11,8 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * Calculates it, because some phones' JavaScript engines don't support time zones. The result can
- * be an hour off before 1996, but birthdays still get the right day.
+ * Some phones' JavaScript engines don't support time zones. Before 1996, the result can be too
+ * high, but a birth date (midnight at the parks) still gets the right day.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
@@ -21,13 +21,12 @@ export function parkOffset(instant: number) {
 }
 
 /**
- * Returns the moment when the clocks at the parks show a time, in milliseconds. `wallClock` is the
- * same time in UTC. For example, 14:00 UTC becomes 12:00 UTC in summer, when it is 14:00 at the
- * parks.
+ * Returns the moment when the clocks at the parks show a time, in milliseconds. `wallClock` is this
+ * time, written as if it were UTC. For 14:00 on a summer day, the result is 12:00 UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // When summer time ends, the clocks show 02:30 twice. The result is the first 02:30, because
-  // `wallClock - 2 * HOUR` is still in summer time.
+  // The offset depends on the real moment, which is one or two hours before `wallClock`. When
+  // summer time ends, the clocks show 02:30 twice, and the result is the first 02:30.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -41,7 +41,10 @@ export const secondsBetween = (a: Moment, b: Moment) =>
   Math.trunc((toDate(a).getTime() - toDate(b).getTime()) / 1000);
 export const minutesBetween = (a: Moment, b: Moment) => Math.trunc(secondsBetween(a, b) / MINUTE);
 
-/** Returns the number of full days until x, plus 1. Any time within the next 24 hours gives 1. */
+/**
+ * Returns the number of full days until x, plus 1 for today. Reservation forms show this number of
+ * days as buttons.
+ */
 export const daysUntil = (x: Moment) => daysBetween(x, getCurrentUnix()) + 1;
 /**
  * Returns the age in full years. It increases when the birthday begins, whatever time of day `x`

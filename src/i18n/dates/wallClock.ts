@@ -53,8 +53,9 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns the moment when the clocks at the parks show the time in `x`, as a text in UTC. If `x` is
- * a `Date` at 14:00 on the phone, the result is 14:00 at the parks.
+ * Returns a moment as a text in UTC. A text without a time zone is a time at the parks. For all
+ * other values, the phone's clock time is used as the time at the parks: 14:00 on the phone becomes
+ * 14:00 at the parks.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

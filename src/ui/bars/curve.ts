@@ -3,8 +3,8 @@ export const BODY_HEIGHT = 64;
 export const CORNER = 14;
 
 /**
- * Size of the curve around the button of the digital key, in points. The curve is an arc of a
- * circle and grows in an animation. At the start, half its width is `BULGE_MIN_WIDTH`.
+ * Height and radius of the curve around the button of the digital key, in points. The curve grows
+ * in an animation. `BULGE_MIN_WIDTH` is half of its width at the start.
  */
 const BULGE_HEIGHT = 13;
 const BULGE_RADIUS = 40;

@@ -24,8 +24,8 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // Replaces the arc with a curve. All arcs are upper corners of the bar: a rising arc starts
-      // vertically, and a falling one horizontally.
+      // Replaces the arc with a curve. All arcs are upper corners of the bar. The left corner rises
+      // and starts vertically, and the right corner falls and starts horizontally.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }
@@ -90,8 +90,8 @@ function soften(points: Point[], radius: number) {
 }
 
 /**
- * Returns a copy of the SVG path with an uneven edge, like snow. The edge has a point every
- * `segment` points, moved by up to `deviation`. `corner` is the radius of its corners.
+ * Returns a copy of the SVG path with an uneven edge, like snow. The edge has a bend every
+ * `segment` units, moved by up to `deviation` units. `corner` is the radius of the bends.
  */
 export function snowy(path: string, corner: number, segment: number, deviation: number) {
   'worklet';

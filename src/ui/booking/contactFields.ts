@@ -2,8 +2,8 @@ import { isValidEmail, isValidPhone } from '@/core/contact';
 import type { BookingFormValues } from './form';
 
 /**
- * Returns the names of the invalid fields. With `isDialled`, a phone number needs at least 9
- * characters, and can only contain digits, "+" and parentheses.
+ * Returns the names of the invalid fields. `isDialled` means that the phone number must be ready
+ * for dialling: at least 9 characters, and only digits, "+" and parentheses.
  */
 export function judgeContact({ name, email, phone }: BookingFormValues, isDialled = false) {
   const wrong: ('name' | 'email' | 'phone')[] = [];

@@ -99,8 +99,8 @@ export function Button({ type = 'primary', style, onPress, ...rest }: ButtonProp
 }
 
 /**
- * Returns the colour of text and icons on a coloured button. In the dark Christmas theme, the red
- * button has a text colour of its own.
+ * Returns the colour of text and icons on a coloured button. In the dark Christmas theme,
+ * `tertiary` is red and has a text colour of its own, `primaryButtonText`.
  */
 export const labelColorOn = (background: ColorKey, colors: Palette): ColorKey =>
   background === 'tertiary' && colors.primaryButtonText ? 'primaryButtonText' : 'white';

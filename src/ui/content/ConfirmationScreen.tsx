@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * Returns the default position of the mascot: at the image's lower edge, and twice as wide as
- * `width`.
+ * Returns the default position of the mascot, at the lower edge of the image. `width` is the width
+ * of the image area, and the mascot's own image is twice as wide.
  */
 export const defaultAnimationPosition = (width: number): ViewStyle => ({
   position: 'absolute',

@@ -15,8 +15,8 @@ interface Props {
     refetch(): Promise<unknown>;
     isFetching: boolean;
     /**
-     * Number of failed attempts so far. The app retries a failed query after a delay, and the retry
-     * button skips this delay.
+     * Number of failed attempts so far. After a failure, the retry button stays enabled while
+     * `isFetching` is true, because the query may only be waiting for its next attempt.
      */
     failureCount?: number;
     error?: unknown;

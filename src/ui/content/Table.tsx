@@ -82,7 +82,8 @@ interface RowProps {
 function Row({ item, boldLabel, flexlessLabel }: RowProps) {
   const { colors, space } = useTheme();
   const { label, value, valueElement, onValuePress, showDividerBelow } = item;
-  // Limits either the label or the value to 60 % of the row, so that both fit on the card.
+  // Limits the value to 60 % of the row, and the label gets the remaining width. With
+  // `flexlessLabel`, the label is limited and the value gets the remaining width.
   const flexible = { flex: 1 };
   const natural = { maxWidth: '60%' } as const;
   const text = (

@@ -5,7 +5,6 @@ import { DateWheel } from './DateWheel';
 import { PickerWindow } from './PickerWindow';
 
 interface Props {
-  /** Name of the date, for screen readers. */
   'aria-label'?: string;
   /** Date that is selected when the picker opens, in unix seconds. The default is today. */
   initialValue?: number;

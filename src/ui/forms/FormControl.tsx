@@ -15,7 +15,7 @@ interface FormControlProps extends Omit<TextFieldProps, 'value' | 'style'> {
   /** Text in the field. For a field with `date`, the selected date in unix seconds. */
   value?: string | number;
   errorMessage?: string;
-  /** Shows `errorMessage` even if the field is valid. */
+  /** Always shows `errorMessage`. By default, the message appears only if the field is invalid. */
   showValidationLabel?: boolean;
   /** Shows errors immediately, not only after the guest has left the field. */
   validateBeforeBlur?: boolean;

@@ -15,7 +15,6 @@ interface Props<V extends Value> {
   value?: V;
   items: { value: V; label: string }[];
   onValueChange: (value: V) => void;
-  /** Name of the field, for screen readers. */
   'aria-label': string;
   border?: boolean;
   style?: StyleProp<ViewStyle>;

@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Adds space above a tab's scrolling content. When the header shows a starry sky, this area has a
- * dark background that continues behind the first 40 points of the content.
+ * Adds space above a tab's scrolling content. The first 40 points of the content overlap this area.
+ * When the header shows a starry sky, the area continues the sky's dark colour.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

@@ -61,8 +61,8 @@ export function useStarryNight() {
 }
 
 /**
- * Shows the header of a screen without an image. Render it before the screen's scroll container, so
- * that it is above the content.
+ * Shows the header of a screen without an image. Render the header before the screen's scroll
+ * container, because the content starts below the header.
  */
 export function StickyHeader({
   title = '',

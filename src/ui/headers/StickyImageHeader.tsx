@@ -52,8 +52,8 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Reduces the image's height while the content scrolls up. With an `accelerate` of 2, the height
-   * shrinks twice as fast as the content moves.
+   * Moves the image's lower edge up while the content scrolls, `accelerate` times as fast as the
+   * content. Without `pullBack`, the content slides over the image.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

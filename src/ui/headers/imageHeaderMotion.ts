@@ -43,8 +43,8 @@ export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
 }
 
 /**
- * Returns the transform of a header's image. The image moves at half the speed of the content, and
- * grows when the guest pulls the screen down.
+ * Returns the transform of a header's image. With an `accelerate` of 1, the image scrolls at half
+ * the speed of the content. It grows up to `maxScale` when the guest pulls the screen down.
  */
 export function pictureTransform(offset: number, accelerate: number, maxScale: number) {
   'worklet';
@@ -66,8 +66,9 @@ interface TitleOptions {
 }
 
 /**
- * Returns whether the header's title and the dots of its page indicator are visible after
- * scrolling.
+ * Returns whether the header's title and the dots of its page indicator are visible at the scroll
+ * position `offset`. With `pullBack`, the title appears when the guest scrolls down past 20 points,
+ * and disappears when the guest scrolls back to less than 100.
  */
 export function visibilityAfter(
   shown: Visibility,

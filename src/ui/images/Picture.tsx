@@ -39,8 +39,9 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Always stores the URL of the image, even if the placeholder is what failed. Otherwise,
-        // the component would request the broken image again, without end.
+        // If the image fails, the placeholder replaces it. If the placeholder fails, too, `lost`
+        // must keep the image's URL. Otherwise, the component would request the broken image again,
+        // without end.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

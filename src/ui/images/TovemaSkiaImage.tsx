@@ -10,7 +10,8 @@ import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { Picture } from './Picture';
 
 /**
- * An image's URL has more characters than this. A shorter text isn't a URL, so no image is loaded.
+ * An image's URL has more characters than this. No image is loaded for a shorter text, such as the
+ * empty text of an item without an image.
  */
 const SHORTEST_ADDRESS = 20;
 

@@ -1,6 +1,9 @@
 import { setting } from '@/platform/build';
 
-/** Widths of the image sizes, in pixels. The image CDN supports only the widths in `cdnWidths`. */
+/**
+ * Widths of the image sizes, in pixels. `cdnWidths` is for the image CDN, and `widths` is for all
+ * other servers.
+ */
 const widths = { s: 80, m: 161, l: 320, xl: 640, xxl: 1280 };
 const cdnWidths: typeof widths = { ...widths, xl: 800 };
 

@@ -24,7 +24,7 @@ import { useTheme } from '../theme/ThemeProvider';
 
 export interface PopupConfig {
   component?: ReactNode;
-  /** Name of the popup, for readers of the code. The provider doesn't use it. */
+  /** Describes the popup to developers, such as "select-map-type". The app doesn't use this key. */
   key?: string;
   /** Called after the popup has closed, unless opening another popup has closed it. */
   onClose?: () => void;
@@ -65,7 +65,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // If a popup is already open, `openPopup` closes it on purpose and ignores the new one.
+      // If a popup is already open, `openPopup` closes it and doesn't show the new one. To replace
+      // a popup, call `closePopup` first.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });
@@ -84,8 +85,9 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // The back button closes the popup. If the popup has `disableBackdropClose`, the button closes
-  // the whole screen around it instead. A popup that isn't inside a screen always closes.
+  // The back button closes the popup. With `disableBackdropClose`, the button closes the screen
+  // that contains the popup instead. The popups of the app's root provider are outside all screens,
+  // so the button always closes them.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

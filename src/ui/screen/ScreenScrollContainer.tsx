@@ -44,7 +44,10 @@ interface Props extends Omit<AnimatedProps<ScrollViewProps>, 'children' | 'ref'>
   /** Adds space for the tab bar or another bar at the bottom. */
   forceBottomInset?: boolean;
   scrollRef?: ScrollRef;
-  /** Ref that a `FlatList` sets if it uses this component as its scroll view. */
+  /**
+   * Ref from a `FlatList` that uses this component as its scroll view. All other callers use
+   * `scrollRef`.
+   */
   ref?: ScrollRef;
 }
 

@@ -25,8 +25,8 @@ export interface TopTab {
 /** Largest number of tabs that share the width of the tab bar. A bar with more tabs scrolls. */
 const FITTING_TABS = 3;
 /**
- * Width of a label in a scrolling tab bar, in points per character of the route's name. The length
- * of the label itself doesn't count.
+ * Width of a label in a scrolling tab bar, in points per character of the route's name. A label
+ * that is much longer than the route's name is cut off.
  */
 const LETTER_WIDTH = 9.2;
 /**
@@ -42,8 +42,8 @@ interface Props {
   /** Underlines the selected tab. */
   hasIndicator?: boolean;
   /**
-   * True if a backend service provides the labels. The labels then keep their capitals, and each
-   * tab is as wide as its label.
+   * Shows the labels exactly as a backend service has sent them, and makes each tab as wide as its
+   * label. By default, each word of a label starts with a capital letter.
    */
   isSent?: boolean;
 }

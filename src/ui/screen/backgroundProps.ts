@@ -4,9 +4,9 @@ export interface BackgroundProps {
   /** True while a bottom sheet, a popup or another screen covers the content. */
   isCovered: boolean;
   /**
-   * Hides covered content, so that browsers don't paint it. With "laidOut", browsers still
-   * calculate its layout, so that it can appear immediately. With "asItWas", they ignore its
-   * changes until it is visible again.
+   * Stops browsers from painting covered content. By default, the content stays visible behind a
+   * popup. "laidOut" keeps its layout up to date, so that it can appear immediately. "asItWas"
+   * delays all updates until it is visible again.
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**

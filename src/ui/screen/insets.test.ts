@@ -3,8 +3,8 @@ import { settleInsets } from './insets';
 const insets = (top: number, bottom: number) => ({ top, bottom, left: 0, right: 0 });
 
 test.each([
-  // The third column has the insets that the device reports one after another. The last column has
-  // the insets that the app uses.
+  // Columns: the device, whether it runs Android, the insets that it reports one after another, and
+  // the insets that the app uses. With a high navigation bar, the top inset is always 36.
   ['Android with a high navigation bar', true, [insets(24, 48), insets(40, 48)], insets(36, 48)],
   ['Android with gestures', true, [insets(24, 16)], insets(24, 16)],
   ['an iPhone', false, [insets(47, 34), insets(20, 34)], insets(47, 34)],

@@ -13,8 +13,8 @@ const ANDROID_TOP = 36;
 
 /**
  * Returns the new insets if the top or bottom one has grown, or else the stored ones. The layout
- * then stays in place while a system bar is hidden. On Android, a bottom inset above 24 and a top
- * inset below 48 mean a high navigation bar.
+ * then stays in place while a system bar is hidden. On Android phones with a high navigation bar,
+ * the top inset becomes `ANDROID_TOP`.
  */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =

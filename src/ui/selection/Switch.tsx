@@ -18,7 +18,6 @@ const spring = { mass: 1, damping: 15, stiffness: 200, overshootClamping: true }
 interface Props {
   selected: boolean;
   onChange: (selected: boolean) => void;
-  /** Name of the switch, for screen readers. */
   'aria-label': string;
   testID?: string;
   iconLeft?: IconName;

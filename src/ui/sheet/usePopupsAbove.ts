@@ -4,8 +4,8 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows new popups above the open bottom sheet. A sheet inside a screen doesn't need this hook,
- * because popups open on a new screen above it.
+ * Shows new popups above the open bottom sheet, if this sheet is above all screens. Normally, a
+ * popup opens on a new screen, which the sheet would cover.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));

@@ -35,8 +35,8 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
    */
   useAutoLinking?: boolean;
   /**
-   * Called when the guest presses a message link such as `[label](id)`, with the text that has this
-   * id in the message catalogue. If that text is a URL, the URL opens instead.
+   * Called when the guest presses a message link such as `[label](id)`. `text` is the text with
+   * this id in the message catalogue. If `text` is a URL, the URL opens instead.
    */
   onContentLinkPress?: (text: string) => void;
   /** Shows links in the colour of the text around them. */

@@ -34,7 +34,7 @@ interface Props extends Omit<KitTextProps, 'children'> {
 
 /**
  * Shows a text on one line. A text that is too long scrolls to its end and back. With reduced
- * motion, the text jumps instead of scrolling.
+ * motion, the text switches between its start and its end without scrolling.
  */
 export function TextLongScrolling({ maxTextWidth, text, onLayout, ...rest }: Props) {
   const { colors } = useTheme();

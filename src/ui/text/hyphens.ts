@@ -1,7 +1,7 @@
 const VOWELS = 'aeiouyäöüæøåàâéèêëîïôûœ';
 /**
- * Matches a syllable from its vowel to its end. The last consonant before the next vowel belongs to
- * the next syllable. Groups such as "sch" stay together.
+ * Matches a syllable from its vowel to its end, such as "i", "e" and "ar" in "Spei-se-kar-te".
+ * Groups such as "sch" stay together.
  */
 const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,

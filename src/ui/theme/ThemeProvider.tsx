@@ -12,7 +12,10 @@ export const ThemeContext = createContext({ theme: light });
 
 export const useTheme = () => useContext(ThemeContext).theme;
 
-/** Provides a function that returns the theme for any appearance mode. */
+/**
+ * Provides a function that returns the theme for any appearance mode. Despite the context's name,
+ * the function doesn't change the theme.
+ */
 export const ThemeContextUpdater = createContext({
   getThemeFromConfig: (_mode?: AppearanceMode): Theme => light,
 });

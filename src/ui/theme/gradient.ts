@@ -1,6 +1,6 @@
 /**
- * Text shadow that keeps light text legible on an image. iOS shows the shadow only if an offset is
- * set, even if the offset is 0.
+ * Text shadow that keeps light text legible on an image. iOS shows the shadow only if
+ * `textShadowOffset` is set, and an offset of 0 is enough.
  */
 export const legible = {
   textShadowColor: 'rgba(0, 0, 0, 0.5)',

@@ -86,7 +86,10 @@ const orlimont: typeof tovema = {
   bottomBar: '#FFFFFF',
 };
 
-/** Colours of the dark theme that both brands share. */
+/**
+ * Colours of the dark theme that both brands share. The names describe the light theme, so `white`
+ * is a dark colour here and `black` is a light one.
+ */
 const dark = {
   white: '#303338',
   trueBlack: '#FFFFFF',
