@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. If there is no current booking, demo builds celebrate the birthday of its
-  // lead guest. In other builds, past bookings contain no lead guest.
+  // Latest past booking. It matters only in demo builds, where past bookings contain the lead
+  // guest. Without a current booking, the app celebrates the birthday of this lead guest.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

@@ -16,8 +16,8 @@ const readParameters = (link: string) =>
     .map(([name, value = '']) => [name, value]);
 
 /**
- * Returns what the attribution service reports after a guest has opened the app with this link, for
- * example from a banner on a website.
+ * Returns a simulated response of the attribution service, for testing a link. The real service
+ * reports which link or banner has opened the app.
  */
 export const toAttributionResult = (link: string): AttributionResult => ({
   deepLinkStatus: 'FOUND',

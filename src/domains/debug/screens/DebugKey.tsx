@@ -167,7 +167,8 @@ function useSharedSection(): Section {
     });
     const title = text('app.key.share.keyShareLink.title');
     try {
-      // Shares an empty message instead of a link, because a demo key opens no door.
+      // Opens the phone's share dialog for a test. The message is empty, because a demo key opens
+      // no door.
       await share({ title, subject: title, message: '' });
     } catch {
       showAlert('', text('app.forms.tablebooking.error.generic'));

@@ -6,7 +6,7 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
-  /** Shows a marker on the map for the accommodation with this number. */
+  /** Adds a test marker at the accommodation with this number. No other marker is moved. */
   onMoveAccommodation(number: string): void;
   onDraggableToggle(): void;
   onShowAssumptionsToggle(): void;

@@ -9,8 +9,8 @@ import { useScreenSize } from '@/ui/screen/useScreenSize';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 /**
- * Tests a list with many images. Each row shows an image of the guest's accommodation and the next
- * image, so most images intentionally appear twice.
+ * Shows a list with many images, so that developers can test how it loads and scrolls. Most images
+ * appear twice: on the right of one row, and on the left of the next.
  */
 export function MyMasonryList() {
   const navigation = useNavigation();

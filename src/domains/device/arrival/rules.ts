@@ -13,9 +13,9 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * Returns the record of the booking for which the guest arrives at a geofence. All bookings at a
- * park share one geofence, so the booking that starts today is chosen. If no arrival is expected
- * any more, the first record is returned, so that the caller removes the geofence.
+ * Returns the awaited booking that starts today, or undefined if all awaited bookings start later.
+ * If no booking is awaited, it returns any record of the geofence, so that the caller removes the
+ * geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);

@@ -33,21 +33,21 @@ export function useGeofences(blockingTasks: number) {
   const { data: parks } = useGetParks();
   const { bookingReference: here, status } = pitch.data ?? {};
   const bookings = useMemo(
-    // Takes the status of the booking `here` from that booking’s own query, because the list of all
-    // bookings isn’t refetched after a check-in.
     () =>
       // Ignores placeholder data. It contains only shared bookings, so the geofences of the guest’s
       // own bookings would be removed.
       isPlaceholderData
         ? undefined
         : sets?.activeBookings.map(each =>
+            // Takes the current booking’s status from that booking’s own query, because the list of
+            // all bookings isn’t refetched after a check-in.
             each.bookingReference === here ? { ...each, status } : each,
           ),
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // True when the app knows whether the guest’s pitch has a check-in by geofence. Only a completely
-  // loaded booking contains this and has a `type`. A guest without bookings has no pitch.
+  // True when the app knows whether the guest's pitch has a check-in by geofence. `type` shows that
+  // the booking is completely loaded. A guest without bookings has no pitch.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
   // True if no open task blocks the check-in. Without bookings, the app only removes old geofences,
   // and tasks don’t matter.

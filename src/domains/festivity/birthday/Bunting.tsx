@@ -52,8 +52,8 @@ interface ContainerProps {
 }
 
 /**
- * Shows a garland above the content of a screen. It moves more slowly than the content when the
- * guest scrolls.
+ * Shows a garland above the content of a screen. With a `moveFactor` of 1, it scrolls half as fast
+ * as the content. With 0, it scrolls as fast as the content.
  */
 export function BuntingContainer({
   children,

@@ -40,8 +40,8 @@ interface Props {
  */
 export function Cake({ width, burning }: Props) {
   const isBurning = useStateFromSharedValue(burning, burning.get());
-  // Time since the tiers began to fall, and time since the candles went out. Both are in
-  // milliseconds.
+  // `opening` is the time since the cake was first rendered, and `finale` is the time since the
+  // candles went out. Both are in milliseconds.
   const opening = useSharedValue(0);
   const finale = useSharedValue(0);
   useEffect(() => opening.set(clockwork(OPENING)), [opening]);

@@ -3,7 +3,7 @@ import { randomFloatBetween } from '@/core/random';
 
 /** Delay before the first candle falls onto the cake, in milliseconds. */
 export const CANDLE_FALL_DELAY = 2000;
-/** Factor by which a candle leans more in the middle of its fall than after landing. */
+/** In the middle of its fall, a candle leans five times as much as after landing. */
 const CANDLE_FALL_ROTATE_FACTOR = 5;
 
 /** Progress of a candle's arrival and of its disappearance, from 0 to 1. */
@@ -26,7 +26,8 @@ export function getLean({ fall, outro }: Moment, angle: number, isLeft: boolean)
 
 /**
  * Returns the vertical position of a candle. A falling candle moves slightly too far down, and then
- * back up. When its flame goes out, the candle jumps and then rises.
+ * back up. When its flame goes out, the candle moves a little up, a little down, and then up until
+ * it disappears.
  */
 export function getHeight({ fall, outro }: Moment, y: number, cakeY: number) {
   'worklet';
@@ -52,18 +53,16 @@ export interface Walker {
 }
 export type WalkerRange = readonly [min: number, max: number];
 
-/**
- * Ranges of the two values that make a flame flicker: the length of the curves in its outline, and
- * the random deviation of these curves.
- */
+/** Range for the length of the curves in a flame's outline, in units of the candle's drawing. */
 export const pieceLength: WalkerRange = [4, 6];
+/** Range for the random deviation of a flame's outline, in units of the candle's drawing. */
 export const straying: WalkerRange = [0.5, 1];
 /** Maximum change per frame of the two values that make a flame flicker. */
 const WALKER_SPEED = 0.03;
 
 /**
- * Returns a value of the flame’s outline, and its target, for the next frame. The value moves
- * towards the target, and gets a new random target after reaching it.
+ * Changes the length (`pieceLength`) or the deviation (`straying`) of a flame's curves for the next
+ * frame. The value moves towards `target`, and then gets a new random target.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

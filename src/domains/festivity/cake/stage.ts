@@ -26,8 +26,8 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Upper edge of the cake’s image. A wider image is also higher, so it starts further up.
-  // Otherwise, the top of the cake would be below the candles.
+  // Upper edge of the cake's image. The image of a wider cake is also taller. It starts further up,
+  // so that the top of the cake stays at the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
   // Height of the scene. The second value is the lower edge of the plate, which exceeds the first

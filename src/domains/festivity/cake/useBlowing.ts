@@ -37,8 +37,8 @@ export function useBlowing() {
   const burning = useSharedValue(true);
   const isBurning = useStateFromSharedValue(burning, true);
   /**
-   * Progress of the game’s first animation, from 0 to 1. It begins when the candles fall onto the
-   * cake. Blowing has no effect until it is 1.
+   * Opacity of the progress bar, which fades in when the candles fall onto the cake. Blowing has no
+   * effect until the bar is completely visible.
    */
   const appear = useSharedValue(0);
   useEffect(() => {

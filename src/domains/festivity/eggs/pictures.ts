@@ -12,5 +12,5 @@ export const eggSVGs = [egg1, egg2, egg3, egg4, egg5, egg6, egg7, egg8];
 /** Size of an egg, in points. */
 export const EGG = { width: 56, height: 72 };
 
-/** Returns a small random angle. */
+/** Returns a random angle of at most 13 degrees to either side. */
 export const tilt = () => `${((Math.random() - 0.5) / 7) * Math.PI}rad`;

@@ -11,8 +11,8 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // `before` can be wrong, because it comes from cached settings, which are deleted after a week.
-  // If the app has switched to dark mode for Christmas, `previous` still has a value.
+  // `before` is false if the cached settings were deleted, which happens after a week. A value in
+  // `previous` also shows that the app has switched to dark mode for Christmas.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

@@ -53,8 +53,8 @@ export function useDirections({ parkCode }: OfPark) {
 }
 
 /**
- * Returns a function that shows the route to the accommodation. Camping guests see the route to the
- * park.
+ * Returns a function that shows the route to an accommodation. If the booking is for a pitch, the
+ * function always shows the route to the park.
  */
 export function useNavigateToAcco({
   bookingReference,

@@ -23,7 +23,8 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
 /**
- * Returns the data for a park's map. Data that isn't loaded yet is missing or has default values.
+ * Returns the data for a park's map. While the data is loading, the lists are empty, `categories`
+ * is null, and `thresholds` has default values.
  */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
   const all = useGetFacilities({ parkCodeOverride: parkCode });

@@ -10,9 +10,8 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 export const MIN_SIZE = 40;
 
 /**
- * Returns roughly how many metres one point of the screen covers. The number 156543.03392 is for
- * map tiles of 256 points. For this map's tiles of 512 points, the exact factor would be 0.5, not
- * 0.666.
+ * Returns roughly how many metres one point of the screen covers. The result is a third larger than
+ * the exact value, so a marker needs a little more free space to be shown in full size.
  */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
@@ -127,8 +126,8 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Thresholds for the distance between two markers, in metres. For each threshold that the distance
- * is below, the map zooms in one step further.
+ * Thresholds for the distance between two markers, in metres. The map zooms in one step for each
+ * threshold above the distance. At 15 m, it zooms in two steps, because 18 and 16 are above 15.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

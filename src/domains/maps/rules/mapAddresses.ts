@@ -17,8 +17,8 @@ function partsOf({ latitude, longitude, name, ...place }: Destination) {
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    // Encodes the name as well, because older iPhones encode a URL again if it contains a space.
-    // The address would then be encoded twice.
+    // Encodes the name, because the URL must not contain a space. Otherwise, older iPhones encode
+    // the whole URL again, including the address that is already encoded.
     name: encodeURIComponent(name ?? ''),
   };
 }

@@ -48,9 +48,7 @@ export const ZOOM_LEVEL_ALWAYS_SHOW_MARKERS = 19;
 export interface Zooms {
   /** Zoom level above which a marker without neighbours is shown in full size. */
   scaleAbove: number;
-  /**
-   * Zoom level above which the markers are visible. They are hidden again from `visibleBelow` on.
-   */
+  /** The markers are visible only between the zoom levels `visibleAbove` and `visibleBelow`. */
   visibleAbove?: number;
   visibleBelow?: number;
 }

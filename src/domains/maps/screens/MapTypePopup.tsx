@@ -10,7 +10,7 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 interface Props {
   /**
    * Functions that open the printed map ("legacy") and the interactive map. The popup can't open
-   * the printed map itself, because it is outside the provider of that map's bottom sheet.
+   * the printed map itself, because the popup is outside the provider of that map's bottom sheet.
    */
   open: Record<MapType, () => void>;
 }

@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `useRetry` waits longer after each attempt, and `isThere` resets this delay after a success.
-  // `isThere` can always be false here, because a loaded map never fails later.
+  // `isThere` would reset the delay between the retries. No reset is needed here, because a loaded
+  // map never fails later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

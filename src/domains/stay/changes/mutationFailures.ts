@@ -19,7 +19,10 @@ interface Reaction {
   show?: 'alert' | 'message' | 'popup';
   /** Reason that the analytics event contains: the actual error, a fixed text, or none. */
   log?: 'cause' | 'server-error' | 'nothing';
-  /** Reloads the booking and closes the sheet, although the mutation has failed. */
+  /**
+   * Reloads the booking and closes the sheet although the mutation has failed, for example when the
+   * service has rejected an arrival time.
+   */
   closes?: true;
   /**
    * Treats the mutation as successful, so no error is shown or logged. This is only for

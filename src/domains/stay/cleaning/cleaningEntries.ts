@@ -11,7 +11,9 @@ type List = CleaningChecklistEntry[];
 export const entryOf = (list: List, reference: string): CleaningChecklistEntry =>
   list.find(entry => entry.reference === reference) ?? { reference, checked: [], completed: false };
 
-/** Changes the entry of a booking, and moves it to the end of the list. */
+/**
+ * Returns the list with the changed entry of a booking. The order of the entries has no meaning.
+ */
 export function changeEntry(
   list: List,
   reference: string,

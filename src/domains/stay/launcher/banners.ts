@@ -30,11 +30,11 @@ export interface Situation {
   isLoggedIn: boolean;
   isAuthorized: boolean;
   tab: 'start' | 'park' | 'other';
-  /**
-   * True if the guest has selected a park. `isReservationPark` is true if this is the park of the
-   * current booking. It is also true without a selected park or without a booking.
-   */
   hasSelectedPark: boolean;
+  /**
+   * False if the guest has a current booking, but has selected another park. A banner then leads
+   * back to the booking's park.
+   */
   isReservationPark: boolean;
   isLanguageAvailable: boolean;
   /** True in the Orlimont app, whose brand has only one park. */

@@ -24,7 +24,6 @@ interface Props {
   closeOnboarding: () => void;
 }
 
-/** Shows the buttons below a slide. */
 export function OnboardingActions({ slide, gotoSlide, closeOnboarding }: Props) {
   const text = useText();
   const { colors, space } = useTheme();
@@ -124,7 +123,8 @@ function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // Stores the first known value, because `state` can be undefined at first.
+    // Stores the first known value, because `state` can be undefined at first. `onClose` is called
+    // only if `state` has changed since then.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;

@@ -76,7 +76,7 @@ export function CalloutCardsList({
   // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // Doesn't scroll if the guest has reached this card by swiping.
+    // After a swipe, `shown` already contains this card, so the list doesn't scroll to it again.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

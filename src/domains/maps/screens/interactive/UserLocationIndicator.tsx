@@ -24,7 +24,7 @@ const MIDDLE = SIZE / 2;
 const MAX_SIZE_INNER_CIRCLE = 7.2;
 const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
-/** Accuracy below which the position counts as accurate, in metres. */
+/** Largest possible error of a position that counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 /**
  * Angle by which the cone has to be turned to point up, in radians. The cone shows the phone's
@@ -33,8 +33,8 @@ const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle between west and the direction in which the sensor reports 0, in radians. An iPhone reports
- * 0 when it points west, and an Android phone when it points north.
+ * Angle that is subtracted from the sensor's value, in radians. In the same direction, an Android
+ * phone reports a quarter turn more than an iPhone.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {
