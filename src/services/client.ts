@@ -20,8 +20,8 @@ export class ServiceError extends Error {
 
 /**
  * Thrown when no valid response arrives. A mutation may have succeeded all the same. A response
- * with another status than 200 is treated as missing, because it comes from a proxy and not from a
- * backend service.
+ * whose status isn't 200 is treated as missing, because it comes from a server in between, such as
+ * a proxy.
  */
 export class NoResponseError extends Error {
   readonly status: number | undefined;

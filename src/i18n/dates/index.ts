@@ -3,8 +3,9 @@
  * is. Only calculations with days (`phoneDays.ts`) use the phone's calendar.
  *
  * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day
- * begins and when the language changes. Import the date functions in the component's own file: the
- * React compiler then skips this file (see babel.config.js). Otherwise, it would cache old results.
+ * begins and when the language changes. Import the date functions in the component's own file,
+ * because the React compiler skips files with this import (see babel.config.js). In other files,
+ * the compiler would cache outdated results.
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

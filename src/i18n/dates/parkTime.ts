@@ -11,8 +11,8 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * Some phones' JavaScript engines don't support time zones. Before 1996, the result can be too
- * high, but a birth date (midnight at the parks) still gets the right day.
+ * Calculates it, because some phones' JavaScript engines don't support time zones. Before 1996, the
+ * result can be too high, but a birth date (midnight at the parks) still gets the right day.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();

@@ -52,8 +52,8 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Moves the image's lower edge up while the content scrolls, `accelerate` times as fast as the
-   * content. Without `pullBack`, the content slides over the image.
+   * Moves the image's lower edge up `accelerate` times as fast as the content scrolls. Without
+   * `pullBack`, the edge moves at the speed of the content.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

@@ -44,7 +44,7 @@ export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
 
 /**
  * Returns the transform of a header's image. With an `accelerate` of 1, the image scrolls at half
- * the speed of the content. It grows up to `maxScale` when the guest pulls the screen down.
+ * the speed of the content. The image grows up to `maxScale` when the guest pulls it down.
  */
 export function pictureTransform(offset: number, accelerate: number, maxScale: number) {
   'worklet';

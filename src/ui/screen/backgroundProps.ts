@@ -5,8 +5,8 @@ export interface BackgroundProps {
   isCovered: boolean;
   /**
    * Stops browsers from painting covered content. By default, the content stays visible behind a
-   * popup. "laidOut" keeps its layout up to date, so that it can appear immediately. "asItWas"
-   * delays all updates until it is visible again.
+   * popup. "laidOut" keeps the layout up to date, so that the content can appear immediately.
+   * "asItWas" updates the layout only when the content is visible again.
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**
