@@ -10,7 +10,7 @@ import { findLeaks } from './findLeaks.ts';
  * Files that aren't checked. Their listeners run as long as the app, or stop in a way that
  * `findLeaks` doesn't recognise.
  */
-const lasting = ['src/platform/sound/index.ts', 'src/platform/lock/index.ts'];
+const lasting = ['sound', 'lock', 'start'].map(name => `src/platform/${name}/index.ts`);
 
 const { fileNames, options } = ts.parseJsonConfigFileContent(
   ts.readConfigFile('tsconfig.json', ts.sys.readFile).config,

@@ -124,7 +124,8 @@ test('the screen for popups stays open if a new popup opens while the last one i
   const goBack = jest.fn();
   const overlay = (title: string) => {
     const content = <PopupContent title={title} ctaText="Understood" closeOnCTA />;
-    const props = { navigation: { goBack, isFocused: () => true }, route: { params: { content } } };
+    const navigation = { goBack, isFocused: () => true, addListener: () => () => {} };
+    const props = { navigation, route: { params: { content } } };
     return <PopupOverlay {...(props as unknown as ComponentProps<typeof PopupOverlay>)} />;
   };
   const { rerender } = await render(overlay('Activate?'));
