@@ -146,7 +146,7 @@ const everyHint = ['FromTo', 'From', 'To', 'At', 'OpenAllDay', 'ClosedAllDay', '
 );
 
 for (const culture of Object.keys(languages) as CultureCode[]) {
-  test(`times and groups of people read like their snapshots in ${culture}`, async ({
+  test(`the texts for times and groups of people match their snapshots in ${culture}`, async ({
     page,
     sandbox,
     start,

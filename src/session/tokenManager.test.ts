@@ -292,7 +292,7 @@ describe('when the app starts', () => {
     },
   );
 
-  test('keeps the user id that an earlier version has stored under the storage key of the token', async () => {
+  test('doesn’t move or delete the user id that an earlier version has stored under the key of the token', async () => {
     storage.set(TOKEN_KEY, 'u-anna');
     await TokenManager.init();
     expect(storage.get(TOKEN_KEY)).toBe('u-anna');

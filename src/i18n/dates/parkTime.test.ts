@@ -20,7 +20,7 @@ test('calculates the correct time zone offset for every hour from 1996 to 2040',
   expect(wrong.slice(0, 5)).toEqual([]);
 });
 
-test('returns the correct day for birthdays before 1996', () => {
+test('a birth date since 1925, stored as midnight at the parks, is formatted as the same date', () => {
   const wrong: string[] = [];
   let day = Temporal.PlainDate.from('1925-01-01');
   for (; day.year < 1996; day = day.add({ days: 1 })) {

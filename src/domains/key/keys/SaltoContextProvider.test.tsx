@@ -23,7 +23,7 @@ test.each([
   ['signed in with a key', true, { PERSONAL: { saltoUserToken: 'token' } }, false],
   ['signed out', false, {}, false],
 ])(
-  'when the app starts, the key counts as being fetched only if a signed-in guest has none: %s',
+  'at the start of the app, `activating` is true only for a signed-in guest without a stored key: %s',
   async (_, isSignedIn, keys, activating) => {
     jest.mocked(loadKeys).mockResolvedValue(keys);
     const { result } = await renderHook(useAll, { wrapper });
