@@ -1,6 +1,7 @@
 /**
- * Groups modules that several domains use, so that browsers load them together and not in 25 small
- * files. Each `screens` module loads this file. To use a module, import it from its own path.
+ * Makes the bundler put these shared modules into one file, so that browsers don’t load many small
+ * files. The `screens` modules of the domains import this file only for that effect. All other code
+ * imports each module from its own path.
  */
 export { useFields } from '@/core/useFields';
 export { useIsMounted } from '@/core/useIsMounted';

@@ -72,8 +72,9 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. `load` tries only once, so a failure doesn't block
-  // the other jobs of `afterFirstScreen`. `fetch` would retry until it succeeds.
+  // Loads the module before the guest needs it. The first attempt uses `load`, because `fetch`
+  // repeats failed attempts and could block the other jobs of `afterFirstScreen`. `fetch` runs only
+  // after `load` has succeeded.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

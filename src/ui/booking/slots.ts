@@ -17,8 +17,8 @@ export const dayParts = ['morning', 'afternoon', 'evening'] as const;
 export type DayPart = (typeof dayParts)[number];
 
 /**
- * First and last hour of each part of the day. `START` and `END` limit the whole day, in minutes
- * since midnight.
+ * Hours at which each part of the day starts and ends. `START` and `END` limit the whole day, in
+ * minutes since midnight.
  */
 const hours = { morning: [8, 12], afternoon: [12, 17], evening: [17, 23] } as const;
 const START = 8 * 60;

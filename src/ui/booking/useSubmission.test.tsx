@@ -74,8 +74,8 @@ test('asks the guest before it sends an unconfirmed reservation again', async ()
   await place(again);
   expect(again.onAccepted).toHaveBeenCalledTimes(1);
 
-  // Neither reservation causes another alert: the first one is confirmed by now, and the second one
-  // is new.
+  // The app doesn’t ask again, because the boat at ten is confirmed by now, and the boat at eleven
+  // is a new reservation.
   await place(again);
   await place(orderOf('boat at eleven', async () => ({ status: true })));
   expect(alert).toHaveBeenCalledTimes(3);

@@ -15,8 +15,8 @@ export interface Answer {
 export interface SubmissionOptions {
   /**
    * Identifies the reservation. If no response arrives, the app asks the guest before it sends a
-   * reservation with the same key again. Wishes have no key, because their `send` checks whether
-   * the unconfirmed wish was stored.
+   * reservation with the same key again. Omit the key if `send` itself checks whether the earlier
+   * attempt succeeded.
    */
   key?: string;
   /**

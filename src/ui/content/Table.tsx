@@ -20,7 +20,10 @@ interface Props {
   title?: string;
   items: TableItem[];
   boldLabel?: boolean;
-  /** Gives the remaining width to the value instead of the label. */
+  /**
+   * Limits the label to 60 % of the row and gives the rest to the value. By default, the value is
+   * limited and the label gets the rest.
+   */
   flexlessLabel?: boolean;
   /** Content of a second card below the table. */
   children?: ReactNode;

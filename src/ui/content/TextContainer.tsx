@@ -32,7 +32,7 @@ interface ContentContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows its children in front of the elements that they overlap. */
+/** Shows its children with a background, in front of neighbouring elements that overlap them. */
 export function ContentContainer({ children, style }: ContentContainerProps) {
   const { colors, space } = useTheme();
   return (

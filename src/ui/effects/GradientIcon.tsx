@@ -31,7 +31,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Draws an icon with the gradient that belongs to `state`. */
 export function GradientIcon({ size, state, path, originalIconViewbox, style }: Props) {
   const id = useId();
   const { colors } = useTheme();

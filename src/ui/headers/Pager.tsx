@@ -75,8 +75,8 @@ export function Pager({
   };
 
   return (
-    // Background until the image appears. In dark mode, `gray` is nearly white and would be too
-    // bright.
+    // Background until the image appears. In dark mode, `colors.white` is a dark colour, and
+    // `colors.gray` is nearly white.
     <View style={[{ height, backgroundColor: isDark ? colors.white : colors.gray }, style]}>
       <FlatList
         ref={list}

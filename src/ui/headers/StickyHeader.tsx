@@ -39,7 +39,10 @@ interface Props {
    * top of the content.
    */
   main?: boolean;
-  /** Vertical scroll position of the screen. */
+  /**
+   * Vertical scroll position of the screen. While the guest scrolls down, the header’s background
+   * moves up and the subtitle disappears.
+   */
   scrollOffset?: SharedValue<number>;
   /** Shows the header over the content, without a background. */
   transparent?: boolean;

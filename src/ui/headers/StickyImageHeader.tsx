@@ -34,7 +34,7 @@ import { Pager } from './Pager';
 import { useStickyImageHeaderDimensions } from './useStickyImageHeaderDimensions';
 
 export interface StickyImageHeaderProps {
-  /** Vertical scroll position of the screen. */
+  /** Vertical scroll position of the screen. The header collapses while the guest scrolls down. */
   scrollOffset: SharedValue<number>;
   title?: string;
   /** Always shows the title. Without this, the title appears when the header has collapsed. */
@@ -52,13 +52,16 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Moves the image's lower edge up `accelerate` times as fast as the content scrolls. Without
-   * `pullBack`, the edge moves at the speed of the content.
+   * Uncovers a coloured area between the image and the content while the guest scrolls down. The
+   * image’s lower edge then moves up `accelerate` times as fast as the content.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */
   pullBackBackgroundColor?: string;
-  /** Factor for the speed at which the image moves when the content scrolls. The default is 1. */
+  /**
+   * Speeds up the image’s movement while the content scrolls. With the default of 1, the image
+   * moves at half the speed of the content.
+   */
   accelerate?: number;
   /** Scroll position at which the blurred bar of the collapsed header starts to appear. */
   opacityThreshold?: number;

@@ -43,8 +43,9 @@ export function ramp(value: number, [from, to]: Range, [start, end]: Range) {
 }
 
 /**
- * Returns the transform of a header's image. With an `accelerate` of 1, the image scrolls at half
- * the speed of the content. The image grows up to `maxScale` when the guest pulls it down.
+ * Returns the transform of a header's image. When the content scrolls up by one point, the image
+ * moves up by `accelerate / 2` points. The image grows up to `maxScale` when the guest pulls it
+ * down.
  */
 export function pictureTransform(offset: number, accelerate: number, maxScale: number) {
   'worklet';
@@ -67,8 +68,8 @@ interface TitleOptions {
 
 /**
  * Returns whether the header's title and the dots of its page indicator are visible at the scroll
- * position `offset`. With `pullBack`, the title appears when the guest scrolls down past 20 points,
- * and disappears when the guest scrolls back to less than 100.
+ * position `offset`. With `pullBack`, scrolling down shows the title after 20 points, and scrolling
+ * back up hides the title below 100 points.
  */
 export function visibilityAfter(
   shown: Visibility,

@@ -39,9 +39,9 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // If the image fails, the placeholder replaces it. If the placeholder fails, too, `lost`
-        // must keep the image's URL. Otherwise, the component would request the broken image again,
-        // without end.
+        // Shows the placeholder instead of the broken image. `picture.source` is still the broken
+        // image when the placeholder fails, too, so the component doesn’t request the broken image
+        // again.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

@@ -15,8 +15,8 @@ export interface TileOptions {
   /** Shows a tile even in rows without an image or an icon. */
   usePlaceholderImage?: boolean;
   /**
-   * Content of the tile that `usePlaceholderImage` adds to a row without an image: a placeholder
-   * image if true (the default), or nothing if false.
+   * Shows a placeholder image in the tile of a row without an image. If false, this tile stays
+   * empty. The default is true.
    */
   useFallbackImage?: boolean;
   /** Renders the image with `TovemaSkiaImage`, which can blur it and darken it behind an icon. */

@@ -27,8 +27,8 @@ test('an animation pauses while another screen covers it', async () => {
       <Moving />
     </NavigationContext>,
   );
-  // React Navigation reports the first focus of a tab, too. The animation must not start a second
-  // time.
+  // The animation has already started when `Moving` was mounted. React Navigation then reports the
+  // first focus of the tab, which must not start the animation again.
   await hear('focus');
   expect(seen).toEqual(['begin']);
   await hear('blur');

@@ -38,7 +38,6 @@ export interface PopupContentProps {
   onClose?: () => void;
 }
 
-/** Shows the title, text, fields and buttons of a popup. */
 export function PopupContent({
   title,
   text: body,

@@ -65,8 +65,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
 
   const operations = useMemo(
     () => ({
-      // If a popup is already open, `openPopup` closes it and doesn't show the new one. To replace
-      // a popup, call `closePopup` first.
+      // Works as a toggle: while a popup is open, `openPopup` only closes that popup. To replace a
+      // popup, call `closePopup` first.
       openPopup(config: PopupConfig) {
         openings.current++;
         setPopup(shown.current ? null : { ...config, count: openings.current });

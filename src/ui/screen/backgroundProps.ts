@@ -10,8 +10,8 @@ export interface BackgroundProps {
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**
-   * When another screen covers this one, moves the keyboard focus to the button with the same test
-   * id on the other screen. Both screens must have the same buttons.
+   * When another screen covers this one, moves the keyboard focus to the other screen’s copy of the
+   * focused button. Both buttons must have the same test id.
    */
   passesFocus?: boolean;
   children: ReactNode;

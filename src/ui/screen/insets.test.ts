@@ -4,7 +4,8 @@ const insets = (top: number, bottom: number) => ({ top, bottom, left: 0, right: 
 
 test.each([
   // Columns: the device, whether it runs Android, the insets that it reports one after another, and
-  // the insets that the app uses. With a high navigation bar, the top inset is always 36.
+  // the insets that the app uses. With a high navigation bar, the app uses a top inset of 36,
+  // because the reported one is unreliable.
   ['Android with a high navigation bar', true, [insets(24, 48), insets(40, 48)], insets(36, 48)],
   ['Android with gestures', true, [insets(24, 16)], insets(24, 16)],
   ['an iPhone', false, [insets(47, 34), insets(20, 34)], insets(47, 34)],

@@ -45,8 +45,8 @@ const arrive = FadeIn.duration(60).easing(Easing.bezier(0.16, 1, 0.3, 1));
 interface Props {
   config: BottomSheetConfig;
   /**
-   * Number of the open sheet. When another sheet opens, the number changes, and this panel shows
-   * new content.
+   * Serial number of the open bottom sheet. When another one opens, the number changes, so that the
+   * panel shows the new content.
    */
   count: number;
   rememberedHeight?: number;

@@ -4,8 +4,8 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows new popups above the open bottom sheet, if this sheet is above all screens. Normally, a
- * popup opens on a new screen, which the sheet would cover.
+ * Shows new popups above the open bottom sheet. Popups normally open on a new screen, but a bottom
+ * sheet outside all screens would cover that screen.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));

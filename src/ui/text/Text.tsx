@@ -36,7 +36,8 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
   useAutoLinking?: boolean;
   /**
    * Called when the guest presses a message link such as `[label](id)`. `text` is the text with
-   * this id in the message catalogue. If `text` is a URL, the URL opens instead.
+   * this id in the message catalogue. If that text is a URL, the app opens the URL and doesn’t call
+   * this function.
    */
   onContentLinkPress?: (text: string) => void;
   /** Shows links in the colour of the text around them. */

@@ -1,7 +1,7 @@
 const VOWELS = 'aeiouyäöüæøåàâéèêëîïôûœ';
 /**
- * Matches a syllable from its vowel to its end, such as "i", "e" and "ar" in "Spei-se-kar-te".
- * Groups such as "sch" stay together.
+ * Matches the end of a syllable, from its last vowel on, such as "i", "e" and "ar" in
+ * "Spei-se-kar-te". Groups of consonants such as "sch" stay together.
  */
 const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,

@@ -38,8 +38,8 @@ export function useRequestActivationCode() {
   const { brand } = useBrand();
   const storage = usePendingAccountVerificationStorage();
   const { mutateAsync, isPending } = useMutation({
-    // Sends the requests one after the other, because the stored token has to belong to the last
-    // email.
+    // Sends the requests one after the other, so that the stored token belongs to the last email
+    // that the service has sent.
     scope: { id: 'activationCode' },
     async mutationFn({ email, password }: Account) {
       if (!email || !password || !cultureCode || !brand) return undefined;

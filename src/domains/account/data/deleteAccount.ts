@@ -16,8 +16,8 @@ type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
  * Checks whether the account was deleted although no response arrived. If so, the service rejects
- * the access token. Without a `failure`, the result is null, because a token can be rejected for
- * another reason some time after the attempt.
+ * the access token. Before a new attempt, `failure` is undefined and the result is null, because
+ * the token may have been rejected for another reason.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -38,9 +38,9 @@ export function fillForm(
 }
 
 /**
- * Returns the form's values after a change. A tap on the remembered password selects all of it, so
- * the first typed character replaces it. A password with fewer than two characters is therefore the
- * guest's own.
+ * Returns the form's values after a change. A tap selects the whole remembered password, so the
+ * first typed character replaces it. `isOwnPassword` therefore becomes true when the password has
+ * fewer than two characters.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -14,8 +14,9 @@ export type SignInViewState =
 export interface SignIn {
   view: SignInViewState;
   /**
-   * State of the identity provider’s page, which is loaded invisibly: "signing out" ends the last
-   * guest’s session, "form" waits for credentials, and "left" has to be loaded again.
+   * State of the identity provider’s page, which is loaded invisibly. "signing out" ends the last
+   * guest’s session, and "form" waits for credentials. After "left", the page must be reloaded,
+   * because it no longer shows the sign-in form.
    */
   page: 'signing out' | 'loading' | 'form' | 'left';
   /** Credentials that the app submits as soon as the hidden page shows its form. */

@@ -39,7 +39,7 @@ interface Props {
    * of the sign-in replaces the form, followed by a welcome message.
    */
   loginOnly?: boolean;
-  /** Initial values of the form. They replace the credentials that "Remember me" has stored. */
+  /** Initial values of the form, used instead of the credentials that "Remember me" has stored. */
   credentials?: Credentials;
 }
 

@@ -43,9 +43,9 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // If `hasEndedSession` is true, the sign-in can't work while the last guest's session exists.
-      // The sign-in then fails if that session can't be ended. Otherwise, the sign-in continues,
-      // because it may work anyway.
+      // If the last guest's session can't be ended, the sign-in continues, because it may work
+      // anyway. It fails only if `hasEndedSession` is true, because the old session is then known
+      // to block the sign-in.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

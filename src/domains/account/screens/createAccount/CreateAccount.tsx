@@ -151,8 +151,8 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
 }
 
 /**
- * Shows the form for a new account. Its own provider lets the bottom sheet for the access code open
- * above this screen.
+ * Shows the form for a new account, and then the bottom sheet for the access code. If the guest has
+ * already closed this screen, `openBelow` opens the bottom sheet outside the screen.
  */
 export function CreateAccountWrapper() {
   const openBottomSheet = useSheetOpener();

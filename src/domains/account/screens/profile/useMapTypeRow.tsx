@@ -20,7 +20,8 @@ export function useMapTypeRow(): (ListItem & { id: string })[] {
   const { logEvent } = useMetrics();
   const { data: park } = useGetPark({ parkCodeOverride: useSelectedPark().parkCode });
   const { selectedMapType, setSelectedMapType } = useMapState();
-  // On a tablet, the badge is above the switch, because the column is too narrow for both in a row.
+  // On a tablet, the beta badge is above the switch, because the list of settings is too narrow for
+  // both in a row.
   const flexDirection = useDeviceInfo().isTablet ? 'column' : 'row';
   if (!park?.interactiveMapEnabled) return [];
 
