@@ -36,7 +36,7 @@ const mockStay = (number: string) => {
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
     // The lead guest's details can be edited only if somebody else has made the booking. The app
-    // assumes this here, because the booker (`contractRelation`) is missing.
+    // assumes another booker here, because `contractRelation` is missing.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],

@@ -31,8 +31,8 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
 });
 
 /**
- * Time for which the first tab must be open before it keeps its state, in milliseconds. If the
- * guest opens another tab sooner, the first tab is removed and rendered again later.
+ * Time after which the first tab stays rendered when the guest opens another tab, in milliseconds.
+ * If the guest opens another tab sooner, the first tab is removed and rendered again later.
  */
 const BEGUN = 1000;
 

@@ -39,15 +39,15 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => links.onLink(openLink), []);
 
-  // Closes the top screen in a browser, where the Escape key acts as the back button. On Android,
-  // the navigation container handles the back button.
+  // In a browser, the Escape key closes the top screen. On Android, the navigation container
+  // handles the back button.
   useEffect(() => onBackButton(goBack), []);
 
   const screenChanged = () => {
     const root = globalNavigationRef.getRootState();
     const open = root?.routes[root.index]?.name;
     // Surveys get the name of the open tab or full screen. Screens inside a full screen aren't
-    // reported, because their names are in the guest's language.
+    // reported, because some of their names are translated texts, such as the label of a tab.
     const screen =
       (open === 'BottomTabs' ? globalNavigationRef.getCurrentRoute()?.name : open) ?? '';
     survey.leaveScreen(lastScreen.current);

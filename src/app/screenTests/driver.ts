@@ -95,7 +95,7 @@ export function read({ isOpenTabOnly = false } = {}) {
   ];
 }
 
-/** Returns everything that `read` returns, and the names of all controls. */
+/** Returns the result of `read` and the names of all controls, with "(off)" after disabled ones. */
 export const readWithControls = (options?: { isOpenTabOnly: boolean }) => [
   ...read(options),
   ...[...controls()].map(([name, control]) => (isDisabled(control) ? `${name} (off)` : name)),
@@ -173,7 +173,6 @@ export async function pressThreeTimes(name: string) {
 
 const fields = () => screen.container.queryAll(part => part.type === 'TextInput');
 
-/** Returns the text fields that the guest can change. */
 export const inputs = () => fields().filter(({ props }) => props.editable !== false);
 
 /**
@@ -193,8 +192,8 @@ export async function type(field: string, text: string) {
 }
 
 /**
- * A step of a test. A text presses the control whose name contains it, and a pair types a text into
- * a field. A function does anything else.
+ * A step of a test. For a text, the test presses the control whose name contains the text. For a
+ * pair, the test types a text into a field. A function can do anything else.
  */
 export type Step =
   | string

@@ -90,8 +90,8 @@ test('KeyShare shares the key with one companion after the other', async () => {
   await configureSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   const openShare = () => open('KeyShare', { bookingReference: '41250051' });
   const rows = (name: string) => [...controls().keys()].filter(each => each.includes(name));
-  // Opens and closes a bottom sheet first. The popup of the next steps must not appear inside this
-  // closed bottom sheet.
+  // An open bottom sheet shows new popups itself. Opens and closes one first, to check that the
+  // next popup opens as a screen of its own (`PopupOverlay`) again.
   await go('Profile', 'Give feedback', 'Close');
   await openShare();
   await go('Lily');

@@ -17,7 +17,10 @@ import {
 
 type Bounds = [west: number, south: number, east: number, north: number];
 
-/** State of the mocked map. `move` simulates that the guest moves the map to other limits. */
+/**
+ * State of the mocked map. The mocked `Map` component replaces `move` with a function that moves
+ * the map.
+ */
 const mockMap = {
   bounds: [5, 52, 6, 53] as Bounds,
   style: '',

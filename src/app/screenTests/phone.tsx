@@ -85,7 +85,8 @@ async function fetchFromSandbox(url: string, options: RequestInit = {}) {
   if (!service.isOnline) throw new TypeError('Failed to fetch');
   // Requests to the lock provider’s web service contain a form instead of JSON.
   const { query = '', variables } = url.endsWith('/graphql') ? JSON.parse(`${options.body}`) : {};
-  // Two GraphQL queries are treated as mutations here, because they make the service send an email.
+  // Queries with a name such as `passwordResetRequest` count as mutations here, because they make
+  // the service send an email.
   const [, mutation] = /^\s*(?:mutation|query \w+Request\b)[^{]*{\s*(\w+)/.exec(query) ?? [];
   if (mutation && mutation !== 'refreshToken') {
     sideEffects.push(`sends ${mutation} ${short(variables)}`);
@@ -149,8 +150,8 @@ function simulateListeners() {
     backHandlers.add(handler);
     return { remove: () => backHandlers.delete(handler) };
   });
-  // This mock also calls the original function, in which `leakCheck.cjs` counts the listeners that
-  // are never removed.
+  // `leakCheck.cjs` has replaced `addEventListener` to find listeners that are never removed. This
+  // mock calls that replacement, so that the check still works.
   const listenToState = AppState.addEventListener.bind(AppState);
   jest.spyOn(AppState, 'addEventListener').mockImplementation((type, listener) => {
     const subscription = listenToState(type, listener);
@@ -299,7 +300,7 @@ export interface Start {
   state?: object | undefined;
   /** Responses that the sandbox sends to the app's next requests. */
   responses?: object[];
-  /** Content of the phone's storage. */
+  /** Content of the phone's storage before the app starts, by storage key. */
   stored?: Record<string, string>;
   /** Content of the phone's keychain. */
   secrets?: Record<string, string>;

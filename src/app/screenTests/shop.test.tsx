@@ -117,7 +117,7 @@ testSteps([
   },
 ]);
 
-/** Opens the payment provider’s link back to the app. */
+/** Opens the screen to which the payment provider's link leads. */
 const pay = (status: string) =>
   named(`(payment: ${status})`, () => open('PaymentConfirmation', { shopId: '7', status }));
 const leave = (button: string) =>

@@ -11,12 +11,12 @@ import { type LinkRequest, readAttributionLink, readDynamicLink } from './rules/
 import { useKeyShareLink } from './useKeyShareLink';
 import { usePitchCheckin } from './usePitchCheckin';
 
-/** Maximum time to wait for the booking of a scanned pitch, in milliseconds. */
+/** Maximum time to wait for the booking of a pitch whose QR code was scanned, in milliseconds. */
 const BOOKING_PATIENCE = 20_000;
 
 /**
- * Returns whether the list of bookings, or the booking of the scanned pitch, is loading for the
- * first time.
+ * Returns whether the app still waits for the guest's list of bookings, or for the booking of the
+ * pitch whose QR code was scanned. Later refetches don't count as waiting.
  */
 function useAwaitsBookings(pitch: string) {
   const { isLoggedIn, isAuthorized } = useUser();

@@ -16,8 +16,8 @@ export function useGuard(guard: (routes: RouteName[]) => Move, reason: unknown) 
   // Reads the open screens again, because another guard may have changed them in the meantime.
   const act = useEffectEvent(() => {
     const open = getRootRoutes();
-    // Waits until the guest has closed the popup. A screen above it would only cover the popup,
-    // which would reappear later.
+    // Does nothing while a popup is open, because a new screen would only cover the popup. The
+    // guard runs again when the popup closes.
     if (open.at(-1) === 'PopupOverlay') return;
     const move = guard(open);
     if (move === 'back') globalNavigationRef.goBack();

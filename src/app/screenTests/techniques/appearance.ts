@@ -37,10 +37,7 @@ const styleOf = (part: Part): TextStyle & { backgroundImage?: string } =>
 const partsOf = (part: Part) => (part.children ?? []) as Node[];
 
 interface Look {
-  /**
-   * First text inside the node. In the snapshot, it is the heading for the colours, icons and
-   * images beside it.
-   */
+  /** First text inside the node, for example "Next" in the snapshot's line "Next: green". */
   words: string;
   /**
    * Colours, icons and images of a node without text. The snapshot lists them after the text of the

@@ -33,8 +33,9 @@ export function testFailedQueries(rows: QueryRow[]) {
       // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // The guest can also close the screen. Tabs have no "Close" button, which `press` reports as
-      // "is gone". Other screens stay open in this test, because there is no screen behind them.
+      // The guest can also close the screen. No other screen is open in this test, so the attempt
+      // is only recorded as "goes back". Tabs have no "Close" button, which `press` records as "is
+      // gone".
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';

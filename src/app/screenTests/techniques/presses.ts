@@ -38,8 +38,8 @@ async function goBack() {
 }
 
 /**
- * Returns whether the press has only selected the control and changed nothing else. The next press
- * then needs no new start of the screen.
+ * Returns whether the press has changed only selected controls, marked "(x)", and icons, images or
+ * text fields, marked "[". The next control can then be pressed without opening the screen again.
  */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
@@ -61,8 +61,8 @@ interface PressRow extends ScreenRow {
   /** Steps that lead from the screen `route` to the screen whose controls are pressed. */
   steps?: Step[];
   /**
-   * Number of presses in a row that are tested. With 0, only the controls of the first screen are
-   * pressed, and not those that appear after a press.
+   * Maximum number of further presses after the first one, on controls that appear only then. With
+   * 0, the test presses only the controls of the first screen.
    */
   depth?: number;
 }
@@ -97,8 +97,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Selects each choice, and then presses the `buttons` that are disabled until the guest makes a
-   * choice. The service rejects the mutations, so that every choice is tried with the same data.
+   * Selects each choice, and then presses the `buttons` that were disabled before. The service
+   * rejects the mutations, so that no choice changes the data for the next one.
    */
   async function sendChoices(path: string[], choices: string[], buttons: string[]) {
     service.trouble = 'refused';
@@ -115,8 +115,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Presses all controls of the screen, except the `known` ones. `disabled` lists the buttons that
-   * can be pressed only after a choice.
+   * Presses the controls that have appeared after the presses in `path`. `known` lists the controls
+   * that were there before, and `disabled` those of them that couldn't be pressed.
    */
   async function pressAll(path: string[], known: string[], disabled: string[]) {
     const before = read();
@@ -175,7 +175,7 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
     place = { name, params };
   }
   await reopen([]);
-  // If the row is for a single tab, leaves out the texts of the closed tabs.
+  // Leaves out the texts of the closed tabs if the row names a tab in `params.screen`.
   const isOpenTabOnly = Boolean(row.params && 'screen' in row.params);
   const words = read({ isOpenTabOnly });
   await pressAll([], [], []);

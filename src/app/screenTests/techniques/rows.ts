@@ -31,10 +31,6 @@ export function withTitle<Row extends ScreenRow>(row: Row) {
   return { ...row, screen, condition: when ? ` when ${when}` : '' };
 }
 
-/**
- * Starts the app as the row of the test table describes, opens the row's screen and takes the
- * steps.
- */
 export async function openRow(row: ScreenRow, steps: Step[] = []) {
   await startApp(row);
   if (row.route) await open(row.route, row.params);

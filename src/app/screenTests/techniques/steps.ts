@@ -56,8 +56,9 @@ export const reopen = (route: string, params: object) =>
   named('(opens it again)', () => open(route, params));
 
 /**
- * Returns steps that send a form without getting a response, correct the form, and send it again.
- * The app asks twice whether to send it again. The steps first cancel and then accept.
+ * Returns steps that send a form without getting a response, correct the form, and press the button
+ * twice more. The app asks after each press whether to send the form again. The first answer is
+ * "Cancel", the second "Try again".
  */
 export const sendAgain = (button: string, ...corrections: Step[]) => [
   // Lets only `blockTable` succeed. The app sends this mutation first, to hold the table until the
@@ -100,9 +101,9 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // Lists what has disappeared from the screen. After typing, this can be an error message. A
-    // press can close a whole screen, so only the states of controls are listed then, such as
-    // "(off)".
+    // After typing, lists all texts and controls that have disappeared, such as an error message.
+    // After a press, lists only the lost states of controls, such as "(off)", because a press can
+    // close a whole screen.
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),
@@ -135,8 +136,9 @@ export function testSteps(rows: StepRow[]) {
 }
 
 /**
- * For each row, compares with a snapshot what each step changes, the content of the last screen,
- * the sent requests, and the new messages in the message centre.
+ * For each row, takes the steps and compares the result with a snapshot. The snapshot contains the
+ * changes after each step, the last screen, the sent requests and the new messages in the message
+ * centre.
  */
 export function testRequests(rows: StepRow[]) {
   test.each(rows.map(withTitle))(

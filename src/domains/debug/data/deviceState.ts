@@ -31,7 +31,6 @@ export type DeviceState = typeof initial & { refresh(): void };
 
 type Read = () => Promise<Partial<typeof initial>>;
 
-/** Creates an error handler that shows the error in an alert and returns an empty list. */
 const orNone =
   <Item>(what: string) =>
   (error: unknown): Item[] => {

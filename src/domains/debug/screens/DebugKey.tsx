@@ -40,7 +40,6 @@ function LoginRetryWrapper() {
   return <LoginRetry fixedAccountEmail onSuccess={closeBottomSheet} />;
 }
 
-/** Shows the state of the digital key, the current booking and the shared bookings. */
 export function DebugKey({ device }: { device: DeviceState }) {
   const sections = [
     useLockSection(device),

@@ -6,7 +6,7 @@ import { PopupContent } from '@/ui/popup/PopupContent';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
-  /** Adds a test marker at the accommodation with this number. No other marker is moved. */
+  /** Adds a marker at the accommodation with this number, and moves no existing marker. */
   onMoveAccommodation(number: string): void;
   onDraggableToggle(): void;
   onShowAssumptionsToggle(): void;

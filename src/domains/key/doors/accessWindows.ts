@@ -97,10 +97,6 @@ export function getFacilitiesWithLocks(
   return doors.sort((a, b) => rank(a) - rank(b) || byName(a.name, b.name));
 }
 
-/**
- * Returns the earliest opening time and the latest closing time of the doors, or null if no time is
- * known.
- */
 export function getAccessTimes(doors: FacilityWithLock[]) {
   const known = (times: (string | null | undefined)[]) =>
     times.filter((time): time is string => Boolean(time)).sort();

@@ -5,8 +5,8 @@ import { randomBytes } from '@/platform/random';
 const characters = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~';
 const LENGTH = 128;
 /**
- * Random bytes from this value upwards are skipped. If they were used, the first of the
- * `characters` would be chosen more often than the others.
+ * Random bytes from this value upwards are skipped. Otherwise, the remainder of the division (`%`)
+ * would select the characters at the start of the list more often than the others.
  */
 const FAIR = 256 - (256 % characters.length);
 

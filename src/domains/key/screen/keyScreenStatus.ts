@@ -46,7 +46,6 @@ type Rule = Partial<KeyScreenStatus> &
 const help = ['key-instructions', 'key-issue'] as const;
 
 const isUsable = (it: KeySituation) => it.conditionsMet && (it.activated || it.demoMode);
-/** Returns whether the key is neither on the phone nor being fetched. */
 const isMissing = (it: KeySituation) => !it.activated && !it.activating;
 const isComing = (it: KeySituation) => it.activating && !it.activated && !it.demoMode;
 const isWaiting = (it: KeySituation) => !it.accommodationReady;

@@ -78,8 +78,8 @@ test('uses the token from the first attempt when the guest tries again after a f
   const accept = () => act(() => result.current.accept(ben));
 
   await accept();
-  // `useAcceptKey` opens no popup, because the app has already shown one about the missing
-  // connection.
+  // `useAcceptKey` opens no popup while the phone is offline, because `queryClient.tsx` opens one
+  // for every mutation.
   expect(openPopup).not.toHaveBeenCalled();
   await accept();
   await accept();

@@ -75,8 +75,8 @@ export function useShareKey(booking?: ReservationRecord) {
       guest => guest && composeFullName(guest.firstName, guest.middleName, guest.lastName) === name,
     );
   /**
-   * Returns the state of a companion's shared key. The key is activated if the companion is in the
-   * booking's list of guests.
+   * Returns the state of a companion's shared key. A companion appears in the booking's list
+   * of guests after accepting the key, which then counts as activated.
    */
   const getStatus = (name: string, share = keyShareData) =>
     hasActivated(name) ? 'key-activated' : getShareStatus(share, reference, name);
