@@ -31,8 +31,9 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  // Denies the calendar permission at first, and then allows it. After "Don’t allow", the phone
-  // would show no prompt again, so the test sets the permission back to "denied".
+  // Denies the calendar permission at first, and then allows it. After "Don’t allow", the
+  // permission is "blocked". The test sets it to "denied", so that the phone prompts the guest
+  // again.
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
     await answerAlert(page, answer);

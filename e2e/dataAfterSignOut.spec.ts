@@ -25,8 +25,8 @@ const shared = '41250099';
  * `secret`. Add each new key to one of these two lists.
  */
 const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
-  // Settings and messages that stay on the device. `APPEARANCE_MODE_PREVIOUS` has no value in this
-  // test, because the app stores one only at Christmas.
+  // Settings and messages that stay on the device. For `APPEARANCE_MODE_PREVIOUS`, `removed()` only
+  // means that there is no value, because the app stores one only at Christmas.
   LAUNCHED_BEFORE_KEY: unchanged('true'),
   ONBOARDED_KEY: unchanged('true'),
   CULTURE_KEY: unchanged('de-DE'),

@@ -119,9 +119,9 @@ test('the location screen asks the guest to turn on location services first', as
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // The app opens the settings if the permission is denied so fast that the system can't have
-    // shown a prompt. On a busy computer, this can take too long, so the test presses the button
-    // again.
+    // The app opens the settings if the permission is denied very quickly, because the system can't
+    // have shown a prompt then. A busy computer may answer too slowly, so the test presses the
+    // button again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();

@@ -103,8 +103,8 @@ test('a tip is still reachable after a swipe that was reversed', async ({
   brand,
   sandbox,
 }) => {
-  // Moves the arrival to two days ago, because the guide for this day has only one slide. A swipe
-  // then leads directly to the next guide.
+  // Moves the arrival to two days ago, because the guide for the third day of a stay has only one
+  // slide. A swipe then leads directly to the next guide.
   const arrivalDate = Math.floor(Date.now() / 1000) - 2 * 24 * 3600;
   await sandbox.state({ bookings: { '41250001': { arrivalDate } } });
   await page.emulateMedia({ reducedMotion: 'no-preference' });

@@ -26,7 +26,6 @@ const door = (page: Page) => {
 /** Returns the status on the Key tab, even when a popup covers it. */
 const statusOf = (page: Page) => page.getByRole('status', { includeHidden: true });
 
-/** Opens the Key tab of a signed-in guest. */
 async function openKey(page: Page, brand: string, guest = guests.anna) {
   await storeGuest(page, brand, await getToken(page, guest));
   await page.goto(`/${brand}`);
@@ -355,8 +354,8 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // The accommodation becomes ready in half an hour. The arrival date is yesterday, because on the
-  // day of arrival the glow also changes when the park's facilities become accessible.
+  // The accommodation becomes ready in half an hour. The arrival was yesterday, because on
+  // the arrival day, access to the park's facilities would also change the glow.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

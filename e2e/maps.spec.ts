@@ -172,7 +172,7 @@ test('the map shows a retry button when its facilities can’t be loaded', async
     if (!route.request().postData()?.includes('facilities(')) return route.fallback();
     if (!isBack) return route.fulfill({ status: 500, json: {} });
     // Delays the response until the test has pressed the retry button. Otherwise, the app could
-    // load the facilities by itself and hide the button before.
+    // load the facilities by itself and hide the button before the test presses it.
     await press.promise;
     await route.fallback();
   });

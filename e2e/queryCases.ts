@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if earlier test cases need the same query with other variables. The query then fails only
-   * during its own test case. All other queries fail from the start of the test.
+   * Lets the query succeed until its own test case begins, because earlier test cases need its
+   * data. Its own test case uses new variables, so the app sends a new request.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

@@ -34,7 +34,10 @@ declare global {
       calendar(): unknown[];
       leave(): void;
       comeBack(): void;
-      /** Quits the app. */
+      /**
+       * Unmounts the app, while `leave` only moves it to the background. Missing until the app has
+       * started.
+       */
       close?(): void;
       /** Returns the names of the simulated phone's events that the app still listens to. */
       heardBy(): string[];
@@ -96,7 +99,10 @@ function watchForBlockedScreen() {
    * seconds to open a screen.
    */
   const BLOCKED_TIMEOUT_MS = 4000;
-  /** Heights of the checked points, as parts of the window's height. */
+  /**
+   * Heights of the points at which `isBlocked` looks for the top element, as parts of the window's
+   * height.
+   */
   const heights = [0.3, 0.5, 0.7];
   let since = 0;
 
@@ -140,7 +146,7 @@ async function closeApp(page: Page) {
 /**
  * Playwright's `test` with additional fixtures. Each test gets an empty page and its own copy of
  * the sandbox's data, and starts the app with `page.goto(app)`. It also fails if the app throws an
- * error, leaves listeners running or shows a blocked screen.
+ * error, leaves listeners running or shows a screen that ignores taps for too long.
  */
 export const test = base.extend<AppOptions & { app: string; sandbox: Sandbox }>({
   brand: ['tovema', { option: true }],

@@ -74,8 +74,8 @@ export const test = inSandbox.extend<Reading, { day: string }>({
     await use(async (selectedCulture, guest, stored) => {
       if (guest) await storeGuest(page, brand, await getToken(page, guest));
       const known = { launchedBefore: 'true', onboarded: 'true', selectedCulture };
-      // Removes the responses that the app has saved. The simulated clock starts again with the
-      // app, so the old responses would look new.
+      // Removes the responses that the app has saved. The app would use them instead of requesting
+      // new ones, because the simulated clock starts at the same time again.
       const forgotten = { REACT_QUERY_OFFLINE_CACHE: '' };
       await store(page, brand, { ...known, ...forgotten, ...stored });
       await page.goto(`/${brand}`);

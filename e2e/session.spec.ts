@@ -85,8 +85,8 @@ test('the form to sign in again keeps the text in the bottom sheet below it', as
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('radio', { name: 'Not good' }).click();
   await sheet.getByRole('textbox').fill('More owls, please');
-  // Waits for the event `user_authorized`. From then on, the app reacts when the guest comes back
-  // to it.
+  // Waits until the app has reported `user_authorized`. From then on, the app refetches the
+  // bookings when the guest comes back to it.
   const reported = async () => (await sandbox.log()).map(({ name }) => name);
   await expect.poll(reported).toContain('user_authorized');
   await sandbox.next({ operation: 'reservation', message: 'expired', errorCode: 4 });

@@ -154,8 +154,8 @@ test('a tab keeps its scroll position while other modules load', async ({ page, 
     return element.scrollTop;
   };
   await expect.poll(() => scroll.evaluate(scrollDown)).toBe(300);
-  // Waits until the app has loaded the modules of the other tabs. The check below fails if this has
-  // reset the scroll position.
+  // Waits for more than a second, because the app keeps the state of its first tab only if the tab
+  // was open for at least a second.
   await page.waitForTimeout(1100);
   await createGuestActions(page).openTab('bookings');
   await expect(page.getByTestId('booking-card')).toBeVisible();
@@ -172,8 +172,8 @@ test('a tab keeps its state when the guest leaves it immediately', async ({ page
   await createGuestActions(page).openTab('bookings');
   const past = page.getByRole('tab', { name: 'Past' });
   await expect(past).toBeVisible();
-  // Restarts the app, because its saved responses make the tab "Past" appear sooner. The guest can
-  // then leave the Bookings tab immediately.
+  // After a restart, the saved responses make "Past" appear immediately. The guest then selects
+  // "Past" and leaves the Bookings tab at once, which must not reset the selection.
   await page.reload();
   await createGuestActions(page).openTab('bookings');
   await past.click();

@@ -9,7 +9,10 @@ import {
 } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-/** Opens the form for reserving a table. */
+/**
+ * Opens the form for reserving a table, as Anna at Tovema and as Finn at Orlimont. Finn's booking
+ * is extended, because guests can't reserve a table on their last evening.
+ */
 async function openForm(page: Page, brand: string, sandbox: Sandbox) {
   await letFinnStay(sandbox);
   const guest = brand === 'tovema' ? guests.anna : guests.finn;
@@ -201,8 +204,8 @@ test('the reservation form uses the guest’s details and dates from the booking
   brand,
   sandbox,
 }) => {
-  // Extends the guest's booking at another park. The form must use the booking at this park, which
-  // ends earlier.
+  // The form must use the guest's booking at Heidehof (PKA). The booking at Duinrand is extended,
+  // so that the form would offer more days if it used that booking.
   const departureDate = Math.floor(Date.now() / 1000) + 9 * 24 * 3600;
   await sandbox.state({ bookings: { '41250012': { departureDate } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));

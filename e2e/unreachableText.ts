@@ -44,8 +44,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether the list contains a list that can be scrolled, or is inside one. If the list
-  // itself can't be scrolled, the loop skips it, because its text may appear only when the other
+  // Returns whether `list` is inside a scrollable list, or contains one. The loop skips such a
+  // `list` if it can't be scrolled itself, because its text may appear only when the scrollable
   // list is scrolled.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {

@@ -48,8 +48,8 @@ test('a guest makes a wish and reads the reply after a restart', {
   });
   const saved = () => page.evaluate(() => JSON.stringify(localStorage));
   await expect.poll(saved).toContain('Snow for everybody');
-  // The app has saved the wish, so it must show the wish immediately after a restart. The reply
-  // follows a moment later.
+  // After a restart, the app compares the wish with the saved one. The staff's reply "Look
+  // outside!" is new, so the app must open the screen with the reply by itself.
   await page.reload();
   await expect(page.getByTestId('wish-card')).toContainText('Look outside!');
 });

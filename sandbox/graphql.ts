@@ -24,8 +24,8 @@ export interface Context {
   world: World;
   origin: string;
   /**
-   * Signed-in guest. Undefined in operations that need no access token. The type leaves this out,
-   * so that resolvers for signed-in guests don't have to check it.
+   * Signed-in guest. Undefined in operations that need no access token. The type doesn't include
+   * undefined, so that resolvers for signed-in guests don't have to check for it.
    */
   guest: Guest;
 }

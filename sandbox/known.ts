@@ -13,8 +13,8 @@ const isShop: IsKnown = ({ shops }, id) => shops[id];
 const isRestaurant: IsKnown = ({ tables }, id) => tables[id];
 
 /**
- * Functions that check whether an argument refers to an existing record, by the name of the
- * argument. A name such as "facilityMeta.reservationId" applies only to the operation
+ * Functions that check whether an argument refers to an existing record. The keys are the names of
+ * the arguments. A key such as "facilityMeta.reservationId" applies only to the operation
  * `facilityMeta`.
  */
 export const known: Record<string, IsKnown> = {

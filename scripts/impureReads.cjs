@@ -1,4 +1,7 @@
-/** Methods whose result can change although their arguments stay the same, by the name of their object. */
+/**
+ * Methods whose result can change although their arguments stay the same. The keys are the names of
+ * the objects that have these methods.
+ */
 const impure = {
   remoteConfig: /^get/,
   storage: /^get$/,

@@ -53,8 +53,8 @@ const constants = {
 };
 const modules = {
   NativeMicrotasksCxx: { queueMicrotask },
-  // Defines this function here, because the messaging SDK copies the functions of the module.
-  // `play` creates functions only when they are needed, so the SDK would miss it.
+  // The messaging SDK uses only functions that already exist when it reads this module. `play`
+  // would create this function later, at its first use.
   NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
   Appearance: { getColorScheme: () => 'light' },
   [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },

@@ -207,8 +207,8 @@ export function stay(plan: StayPlan) {
       prefix: chosen?.prefix ?? null,
     },
     checkinTimes: slots,
-    // A holiday home is ready from the start of the arrival day, and a pitch from 13:00. The app
-    // announces 15:00 only while the accommodation isn't ready.
+    // Guests are told 15:00, but may enter earlier: a holiday home from the start of the arrival
+    // day, and a pitch from 13:00.
     accommodationReadyDateTime: camping ? at(arrival, '13:00') : arrivalDate,
     accommodationReadyCommunicationDateTime: at(arrival, '15:00'),
     accommodationShouldLeaveDateTime: at(departure, '10:30'),

@@ -7,8 +7,8 @@ interface Restaurant {
    */
   reservationId: string;
   /**
-   * Size of the smallest group that has to call the restaurant. Despite the name, only smaller
-   * groups can reserve in the app. If the value is null, the app uses its own limit.
+   * Size of the smallest group that has to call the restaurant. For example, 8 means that groups of
+   * up to 7 can reserve in the app. If the value is null, the app uses its own limit.
    */
   maxGuests: number | null;
   /** Times at which guests can arrive: the first and the last one of each sitting, in hours. */

@@ -33,7 +33,6 @@ export function present(value: unknown, culture: string, origin: string): unknow
 export const inEveryLanguage = (write: (language: Language) => string | undefined): Text =>
   Object.fromEntries(languages.map(language => [language, write(language)]));
 
-/** Returns a text in all languages. */
 export const say = (nl: string, de: string, fr: string, da: string, en: string): Text => ({
   nl,
   de,

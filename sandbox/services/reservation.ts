@@ -25,7 +25,6 @@ const bookingOf = (world: World, { email }: Owner, reference: string | null | un
   return booking?.account === email ? booking : undefined;
 };
 
-/** Returns the response to a rejected mutation. */
 const refused = (message: string) => ({ success: false, message });
 const unknown = refused('We do not know this booking.');
 const done = { success: true, message: null };

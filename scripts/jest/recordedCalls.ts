@@ -14,7 +14,7 @@ export function takeRecordedCalls() {
 
 /**
  * Mocks a native library, and records the calls of its functions. Only the functions in `answers`
- * return something. A constant has its own name as its value, such as "Accuracy.High".
+ * return something. The value of a constant such as `Accuracy.High` is the text "Accuracy.High".
  */
 export const recordCalls = (answers: object = {}): Members =>
   new Proxy(answers as Members, {

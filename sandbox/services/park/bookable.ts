@@ -28,7 +28,8 @@ export const bookable: Resolvers<Operations> = {
     );
   },
 
-  // Like the real service, includes the hours of the day `dateTill`.
+  // The app needs the hours of one day, and sends the next day as `dateTill`. Like the real
+  // service, the sandbox returns the hours of both days.
   facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
     const nextDay = Temporal.PlainDate.from(dateFrom).add({ days: 1 }).toString();
     if (dateTill !== nextDay) throw new RejectedRequest('dateTill is the day after dateFrom');
