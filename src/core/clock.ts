@@ -1,7 +1,7 @@
 /**
- * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`,
- * because React’s compiler would treat the time as a constant. The build turns the compiler off in
- * all files that import this module.
+ * Returns the current time in milliseconds since 1970. Use this function instead of `Date.now`: the
+ * build turns React’s compiler off in files that import this module. The compiler would otherwise
+ * treat the time as a constant.
  */
 export const now = () => Date.now();
 

@@ -5,7 +5,8 @@ export type DevicePerformance = 'high' | 'mid' | 'low';
  * in bytes.
  */
 export function rateDevice(systemVersion: string, maxMemory: number) {
-  // `Number('7.1.2')` is not a number, so a phone with such a version is rated by its memory.
+  // Applies only to versions that are plain numbers, for example "7". A phone with version "7.1.2"
+  // is intentionally rated by its memory.
   if (Number(systemVersion) < 8)
     return { devicePerformance: 'low', isLowEndDevice: false } as const;
   if (maxMemory > 600_000_000) return { devicePerformance: 'high', isLowEndDevice: false } as const;

@@ -8,7 +8,6 @@ import type { RootRoutes, RouteName } from './routes';
 
 export type RootStack = ReturnType<typeof createNativeStackNavigator<RootRoutes>>;
 
-/** Component of a screen. It receives the route with its parameters. */
 type Screen<Name extends RouteName> = (props: {
   route: RouteProp<RootRoutes, Name>;
   navigation: never;
@@ -20,8 +19,8 @@ interface Framed<Name extends RouteName> {
 }
 
 /**
- * Renders the screens of a domain as children of the root navigator. `Name` lists their routes, so
- * that the compiler reports a route without a screen.
+ * Function that returns the screens of a domain, for the root navigator. `Name` lists the routes of
+ * these screens. `RootNavigator` uses it to check that every route has a screen.
  */
 export interface ScreenGroup<Name extends RouteName = RouteName> {
   (stack: RootStack): ReactElement;

@@ -41,6 +41,5 @@ export const thisApp = selectFor<Record<keyof typeof storeLinks.tovema, string>>
   ORX: storeLinks.orlimont,
 });
 
-/** Returns the URL of an app’s store page for this platform. */
 export const storePage = (app: { ios: string; android: string }) =>
   isAndroid ? app.android : app.ios;

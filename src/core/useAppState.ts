@@ -5,7 +5,7 @@ interface Listeners {
   onForeground?(): void;
   /**
    * Called when the app becomes inactive, and when it moves to the background. On iOS, both happen
-   * each time the guest leaves the app.
+   * when the guest leaves the app, so the listener is called twice.
    */
   onBackground?(): void;
 }

@@ -14,7 +14,10 @@ export function versionIsGreaterThan(a?: string | null, b?: string | null): bool
   return level >= 0 && (left[level] ?? 0) > (right[level] ?? 0);
 }
 
-/** Returns the build number. On Android, the digits "6000" are removed: "6000123" is build 123. */
+/**
+ * Returns the build number. Android's build numbers can contain the extra digits "6000", which are
+ * removed: "6000123" is build 123.
+ */
 export const readBuildNumber = (text: string, isAndroid: boolean) =>
   Number.parseInt(isAndroid ? text.replace('6000', '') : text, 10);
 

@@ -1,4 +1,3 @@
-/** Websites of the two brands. */
 export const web = {
   tovema: 'https://www.tovema.example',
   orlimont: 'https://www.orlimont.example',

@@ -13,8 +13,9 @@ type RecordOf = (booking: {
 }) => ReservationRecord | null | undefined;
 
 /**
- * Passes `read` a function that looks up a booking in the query cache. Returns the text that `read`
- * creates. The component re-renders only when this text changes.
+ * Returns the text that `read` creates from the cached bookings. The component re-renders only when
+ * this text changes. `read` can't return an object, because React would treat each new object as a
+ * change.
  */
 export function useKnownRecords(read: (recordOf: RecordOf) => string) {
   const queryClient = useQueryClient();

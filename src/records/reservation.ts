@@ -44,9 +44,9 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * If true, the result can be a shared booking or a booking that is still incomplete. If false,
-   * the result is undefined in both cases, and the default booking is the guest's own current or
-   * next one.
+   * If false, the result is undefined for a shared booking and for a booking that is still
+   * incomplete. Without a `bookingReference`, the app then loads the guest's own current or next
+   * booking. The default is true.
    */
   includeMeta?: boolean;
 }

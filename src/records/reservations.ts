@@ -36,8 +36,8 @@ export function useGetReservations() {
   const queryClient = useQueryClient();
   const halfDay = useHalfDay();
 
-  // Keeps `select` the same until the bookings change, so that the query library doesn't sort the
-  // list again for each component that uses this hook.
+  // Creates a new `select` function only when the values that it uses change. The query library
+  // would otherwise sort the list again each time the component renders.
   const { split, splitAgain, sharedAlone, sharedOnly, select } = useMemo(() => {
     const split = (bookings: ReservationListItem[]) =>
       getReservationSets(bookings, shared, halfDay, confirmed);

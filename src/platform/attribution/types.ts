@@ -1,4 +1,7 @@
-/** Result of the attribution service for a link that has opened the app. */
+/**
+ * Report of the attribution service about a link that has opened the app. For example, the QR codes
+ * on camping pitches contain such links.
+ */
 export interface AttributionResult {
   deepLinkStatus: string;
   data: {

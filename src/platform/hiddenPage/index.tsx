@@ -5,8 +5,8 @@ import { inSandbox, sandboxUrl } from '../build';
 import type { HiddenPageProps } from './types';
 
 /**
- * Returns whether the hidden page may open the URL. Only HTTPS is allowed, except for the local
- * sandbox.
+ * Returns whether the hidden page may open the URL. Allowed are HTTPS, the browser's own pages such
+ * as "about:blank" and, in a sandbox build, the local sandbox.
  */
 const isSafe = (url: string) =>
   /^(https:\/\/|about:)/i.test(url) || (inSandbox && url.startsWith(sandboxUrl('/')));
@@ -23,8 +23,8 @@ export function HiddenPage({ ref, url, ...on }: HiddenPageProps) {
     reset,
   }));
   const restart = () => {
-    // Ignores a page that `reset` has already replaced. iOS can report late that the process of
-    // such a page has ended.
+    // The system has ended the page's process. iOS can report this late, so the report is ignored
+    // if `reset` has already replaced the page.
     if (visit !== newest.current) return;
     reset();
     on.onRestart?.();

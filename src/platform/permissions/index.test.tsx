@@ -9,8 +9,9 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * iOS shows no prompt for a blocked permission, but takes a moment to respond. The app would
- * mistake the late response for an answer of the guest, and wouldn’t open the settings.
+ * The app opens the settings when a request gets an immediate response, because the phone has then
+ * shown no prompt. For a blocked permission, iOS shows no prompt but responds late, so the app must
+ * skip the request.
  */
 test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');

@@ -2,8 +2,9 @@ import { simulate } from '.';
 import { listenersTo } from './listeners';
 
 /**
- * Source of a link: "app" is the app’s own URL scheme, "dynamic" the link service, and
- * "attribution" the attribution service.
+ * Kind of a link: "app" begins with the app’s own URL scheme, "dynamic" is a web link that opens
+ * the app, and "attribution" is a link that the attribution SDK reports, for example from a QR
+ * code.
  */
 type LinkKind = 'app' | 'dynamic' | 'attribution';
 

@@ -1,4 +1,3 @@
-/** Splash image, which is shown until `hide` is called. */
 export interface Splash {
   hide(): void;
 }

@@ -19,7 +19,9 @@ const initial = {
    * also shows this accommodation.
    */
   mockedAccommodationNumber: undefined as string | undefined,
-  /** Wish that the guest has hung in the wishing tree, in a demo build. */
+  /**
+   * Simulated wish in a demo build. At Christmas, guests can send a wish to the park in the app.
+   */
   mockWish: undefined as object | undefined,
 };
 type Switches = typeof initial;

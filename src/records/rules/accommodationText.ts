@@ -18,8 +18,8 @@ type Stay = Pick<
 >;
 
 /**
- * Returns whether the guest has booked any pitch of a type. `unitCodeIsPreference` is true if the
- * guest has chosen a particular pitch.
+ * Returns whether the guest has booked only a type of pitch, and not a particular pitch.
+ * `unitCodeIsPreference` is true if the guest has chosen a particular pitch.
  */
 const isAnyPitch = ({ unitTypeIndicator, unitCodeIsPreference }: Stay) =>
   unitTypeIndicator === 'CAMPING' && !unitCodeIsPreference;

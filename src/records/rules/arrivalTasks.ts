@@ -41,8 +41,8 @@ export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed:
 const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
 
 /**
- * Returns the tasks that the guest has to do before the stay. Without a booking, only the emergency
- * contact counts as open.
+ * Returns the guest's tasks before the stay, the open ones first. If the booking isn't loaded, only
+ * the emergency contact counts as open, because its name is missing.
  */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
@@ -53,8 +53,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // An open task stops blocking the check-in when it is too late to do the task. Completed tasks
-    // stay `blocking`, so that they count in `percentageComplete`.
+    // True if the task is required for the check-in. An open task is no longer required when it is
+    // too late to do it. Completed tasks stay required, because `percentageComplete` counts them.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

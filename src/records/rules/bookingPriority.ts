@@ -56,8 +56,9 @@ export const sortByRelevance = <S extends Stay>(
     stay => !isPastBooking(stay, now),
     stay => (hasBegun(stay, now) ? 0 : dayOf(stay)),
     isShared,
-    // If the guest has checked in at one booking, all bookings that begin on the same day come
-    // first. The check-in therefore doesn't change the order within that day.
+    // If the guest has checked in at a booking, all bookings that begin on that day come first. Two
+    // bookings of the same day keep their order, even if the guest has checked in at only one of
+    // them.
     stay => !arrivals.includes(dayOf(stay)),
     stay => stay.arrivalDate ?? 0,
   );
@@ -129,7 +130,7 @@ export const mayHaveKey = (record: ReturnType<RecordOf<Stay>>) =>
 
 /**
  * Returns the bookings whose doors the phone tries to open, the likeliest first. These are all
- * bookings of the first group that isn't empty:
+ * bookings of the first group that isn't empty. The later groups are only a last resort:
  * - accommodations that are open for the guest now
  * - current accommodations that are still locked
  * - accommodations that the guest has already left
@@ -163,8 +164,8 @@ export function findBookingsToUnlock<S extends Stay>(
     // load, and a shared booking may no longer be valid, so these come last.
     stay => isNotLoaded(recordOf(stay)),
     isShared,
-    // The earlier booking comes first. On the day of a move, the guest uses the first accommodation
-    // until its check-out time.
+    // The earlier booking comes first. When the guest changes from one accommodation to another,
+    // the first one can be used until its check-out time.
     stay => stay.arrivalDate ?? 0,
   );
   const isStaying = ordered.some(stay => !isShared(stay) && isCurrent(stay, now));

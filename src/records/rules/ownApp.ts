@@ -2,8 +2,8 @@ import type { BrandCode } from '@/core/brand';
 import { storeLinks, storePage } from '@/core/storeLinks';
 
 /**
- * Describes the app for guests of a park. `hasOwnApp` is true if the park belongs to another brand.
- * The installed app then hides everything about stays at this park.
+ * Describes the other app that guests need at a park of another brand. If `hasOwnApp` is true, the
+ * installed app hides everything about stays at this park.
  */
 export interface OwnAppInfo {
   hasOwnApp: boolean;

@@ -6,7 +6,6 @@ import { getEventDatesText } from '../rules/eventDates';
 import { findEvent } from '../rules/poi';
 import { MoreInfo } from './MoreInfo';
 
-/** Shows the details of an event near a park. */
 export function RegionEvent({ pois, id }: { pois: readonly POI[]; id: string }) {
   const text = useText();
   const event = findEvent(pois, id);

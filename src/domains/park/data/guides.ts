@@ -26,8 +26,9 @@ export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[nu
 export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];
 
 /**
- * Delay before a guide that was just read moves to the end of the list, in milliseconds. By then,
- * the open guide covers the list.
+ * Delay before a read guide moves behind the unread ones, in milliseconds. A guide counts as read
+ * as soon as it opens. After the delay, the open guide covers the list, so the guest doesn't see
+ * the move.
  */
 const COVERED = 500;
 

@@ -70,8 +70,8 @@ export const EYE = 2;
 
 /**
  * Returns the angle, size and position that make a guide look like a side of a cube. `turn` is the
- * result of `turnOf`. `scale` makes the guide smaller while it rotates, because its front edge
- * would otherwise be higher than the screen.
+ * result of `turnOf`. A rotating guide gets smaller, because the edge nearer to the viewer would
+ * otherwise be taller than the screen.
  */
 export function placeFace(turn: number) {
   'worklet';

@@ -149,9 +149,9 @@ test.each([0.05, 0.5, 0.95])(
     const edgeOf = (turn: number) => {
       const { angle, scale, x } = placeFace(turn);
       const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
-      // The rotated guide is `across` wide and `near` deep, so the shared edge is `near / 2` in
-      // front of its centre. For a viewer at the distance `EYE`, this edge looks larger by the
-      // factor `size`.
+      // The shared edge is nearer to the viewer than the guide's centre, so the edge looks larger
+      // by the factor `size`. `EYE` is the distance from the viewer to the centre, and `near / 2`
+      // is the distance by which the edge is nearer.
       const size = EYE / (EYE - near / 2);
       expect(scale * size).toBeCloseTo(1);
       return x - (Math.sign(turn) * across * size) / 2;

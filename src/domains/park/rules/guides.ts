@@ -42,9 +42,9 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the number by which a guide is sorted: the days after the arrival from which the guide is
- * visible. If this number is 0 or missing, returns the days after the departure, without converting
- * them to days after the arrival.
+ * Returns the day by which a guide is sorted. It is counted from the arrival, or from the departure
+ * if the arrival day is missing or 0. The order is only approximate, because both kinds of days are
+ * compared directly.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

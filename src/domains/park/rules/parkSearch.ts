@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Replaces the letters in `folds`, and then converts the text to lower case. "é" becomes "e", but
- * "É" becomes "é", because `folds` doesn't contain "É".
+ * Prepares a text for the search: replaces the letters in `folds`, and then converts the text to
+ * lower case. Capital letters keep their accents, so "École" becomes "école".
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

@@ -63,8 +63,8 @@ test('unknown regions come last within their country, followed by parks without 
     park('A', null, 'NL'),
     park('B', 'Achterhoek', 'NL'),
     park('C', 'Zeeland', 'NL'),
-    // The app recognises this region by its Dutch name, and therefore sorts it before Zeeland. The
-    // park has no country, so the expected text begins with a space.
+    // Known regions have a fixed order, in which Noord-Holland comes before Zeeland. This park has
+    // no country, so the expected text begins with a space.
     park('D', 'Noord-Holland', null),
     park('E', 'Provence', 'FR'),
   ];

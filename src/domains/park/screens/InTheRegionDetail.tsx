@@ -20,7 +20,6 @@ import { RegionEvent } from '../components/RegionEvent';
 import { type POIActivity, useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 
-/** Shows the details of a place near a park. */
 export function InTheRegionDetail({
   route,
 }: {

@@ -59,8 +59,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const grip = useSharedValue<number | null>(null);
   /**
    * `index` is the current slide. `guide` is the open guide, or the next one as soon as it begins
-   * to open. While the last guide closes, `guide` is the number of guides, so that further taps are
-   * ignored.
+   * to open. While the last guide closes, `guide` is one more than the last guide's index, so that
+   * further taps are ignored.
    */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -95,8 +95,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // Notes that the previous guide is open again, if the guest has swiped back while the next one
-    // was opening. While the last guide closes, `guide` doesn't change.
+    // After a swipe back, the earlier guide is the open one again. The condition is false while the
+    // last guide closes, because `guide` must not change then.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

@@ -36,12 +36,15 @@ const ZOOM_LEVEL_COUNTRIES_TO_PARKS_TRANSITION = 4.5;
 /** Zoom level above which parks are shown in full size, and a tap on a park selects it. */
 const ZOOM_LEVEL_PARKS_LARGE = 7;
 /**
- * Zoom level below which a tap shows the parks of the nearest country, even if the map already
- * shows parks. Above this level, a tap on a park's dot zooms in on the park.
+ * Zoom level from which a tap on a park's dot zooms in on the park. Below this level, a tap shows
+ * all parks of the nearest country.
  */
 const ZOOM_LEVEL_TAPS_PARKS = 5;
 const START_ZOOM = 3.5;
-/** After a tap on a single dot, the map shows this many degrees on each side of the dot. */
+/**
+ * After a tap on a park's dot, the map shows this many degrees on each side of the park. If several
+ * dots are close together, the map shows the area that contains them instead.
+ */
 const AROUND_DOT = 0.08;
 /** Delay before the survey about the park selection can open, in milliseconds. */
 const SURVEY_DELAY = 1000;
