@@ -64,7 +64,8 @@ test('the guest is welcomed once to each booking that is new in the list of book
   expect(await run([true, 'A'], [true, 'A', 'B'])).toEqual(['B']);
   expect(await run([true, 'A', 'B', 'C'])).toEqual(['C']);
   expect(await run([true, 'C'], [true, 'A', 'C'])).toEqual([]);
-  // The guest signs out and in again. The first upcoming booking then counts as new.
+  // Signing out clears the known bookings, so A and C are both new after the next sign-in. The
+  // guest is welcomed only to the first new booking of a list.
   expect(await run([false], [true, 'A', 'C'])).toEqual(['A']);
   // On a new phone, the guest is signed out at first, and the app stores an empty list of known
   // bookings. Booking A therefore counts as new after the sign-in.

@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True for `MOST` milliseconds after a refresh has started. The spinner is visible for at least
-     * `LEAST` milliseconds, and then until the request ends or this value becomes false.
+     * True for `MOST` milliseconds after a refresh has started. During this time, the spinner stays
+     * visible until the request ends.
      */
     isRefreshingConditional,
     refresh() {

@@ -17,14 +17,20 @@ export interface CompanionForm {
   birthDate: string;
   phone: string;
   email: string | null;
-  /** Address that is selected until the guest picks another one from the list. */
+  /**
+   * Address that is selected at first, or that the guest has entered since then. An address that
+   * the guest picks from the list isn't stored here.
+   */
   address?: Address;
   /**
    * The person's own address, saved or newly entered. It is undefined if a companion has the lead
    * guest's address, or if the lead guest has the booker's address.
    */
   customAddress?: Address;
-  /** Old address that the guest has updated. The form no longer offers the old address. */
+  /**
+   * Address that the guest has replaced with a new one. The form no longer offers the replaced
+   * address.
+   */
   updatedAddress?: Address;
 }
 
@@ -56,8 +62,8 @@ export const findPerson = (reservation: ReservationRecord, { index, isContactPer
     : getCompanions(reservation).find(({ sequenceNumber }) => sequenceNumber === index);
 
 /**
- * Returns the person whose address the form offers first. For the lead guest, this is the booker.
- * For companions, it is the lead guest.
+ * Returns the person whose address the form offers first. For companions, this is the lead guest.
+ * For the lead guest, it is the booker, or the lead guest if the booker has no address.
  */
 const getHost = (
   { contractRelation, mainTenant }: ReservationRecord,
@@ -112,7 +118,6 @@ export function getAddressChoices(
   return choices;
 }
 
-/** Returns for each field of the form whether it is valid. */
 export const checkCompanion = (form: CompanionForm, address?: Address) => ({
   firstName: form.firstName !== '',
   lastName: form.lastName !== '',

@@ -15,8 +15,8 @@ const post = park(`
  * have to look at the phone.
  */
 export async function sendTestFeedback() {
-  // After a geofence event, Android starts the app without a screen, and iOS runs the app in the
-  // background.
+  // Texts for the report. Android handles geofence events without a screen ("headless"). On iOS,
+  // the app is in the foreground or in the background.
   const [platform, origin] = isAndroid ? ['android', 'headless'] : ['ios', 'foreground/background'];
   const answer = await request(endpointUrl('park'), post, {
     request: {

@@ -14,8 +14,8 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
 
 /**
  * Returns the awaited booking that starts today, or undefined if all awaited bookings start later.
- * If no booking is awaited, it returns any record of the geofence, so that the caller removes the
- * geofence.
+ * If no booking is awaited, returns the geofence's first record, because the caller needs a record
+ * to remove the geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);

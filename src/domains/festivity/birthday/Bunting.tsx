@@ -52,8 +52,8 @@ interface ContainerProps {
 }
 
 /**
- * Shows a garland above the content of a screen. With a `moveFactor` of 1, it scrolls half as fast
- * as the content. With 0, it scrolls as fast as the content.
+ * Shows a garland in front of a screen's content. When the content scrolls by 100 points, the
+ * garland scrolls by only 100 - 50 * `moveFactor` points.
  */
 export function BuntingContainer({
   children,

@@ -35,7 +35,6 @@ const stripeColors = ['#FF9800', '#FFCC01', '#AEE0FF', '#6EBB20'];
 const OUTLINE = '#0B222E';
 const pick = (colors: string[]) => colors[Math.floor(randomFloatBetween(0, colors.length))];
 
-/** Returns random values for the appearance of a candle. */
 const createLook = () => ({
   angle: randomFloatBetween(-0.1, 0.1),
   flame: pick(flameColors),

@@ -1,10 +1,8 @@
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/**
- * Maximum width of the scene with the cake, in points, and the largest factor by which tablets
- * enlarge this scene.
- */
+/** Maximum width of the scene with the cake, in points, before the scene is enlarged. */
 const WIDEST = 430;
+/** Largest factor by which tablets enlarge the scene. */
 const LARGEST = 1.6;
 /** Space above the candles, in points. It is smaller in a low window. */
 const AIR = 45;
@@ -18,20 +16,20 @@ interface Screen {
 }
 
 /**
- * Returns the positions and sizes of everything around the cake, relative to the header's lower
- * edge.
+ * Returns the positions and sizes of the cake and everything around it, relative to the header's
+ * lower edge.
  */
 export function getStage(screen: Screen) {
   const width = Math.min(screen.width, WIDEST);
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Upper edge of the cake's image. The image of a wider cake is also taller. It starts further up,
-  // so that the top of the cake stays at the candles.
+  // Upper edge of the cake's image. The candles are always at the same height, so a larger image
+  // has to start further up.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // Height of the scene. The second value is the lower edge of the plate, which exceeds the first
-  // value only on the widest phones.
+  // Height of the scene. The first value is the usual height. The second value is the lower edge of
+  // the plate, which is further down only in a wide scene.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

@@ -47,8 +47,8 @@ test('shaking the phone starts the particle rain again after it has ended, and e
   expect(logged.mock.calls).toEqual([
     ['festivity_interaction', { festivity_name: 'valentine', interaction: 'shake' }],
   ]);
-  // The motion sensor must have stopped as often as it has started, because it is off while
-  // particles fall.
+  // Particles are falling now, so the motion sensor must be off. It is off if it has stopped as
+  // often as it has started.
   expect(mockStop).toHaveBeenCalledTimes(jest.mocked(onShake).mock.calls.length);
 });
 

@@ -16,8 +16,8 @@ interface Props extends Omit<ShowerProps, 'onEnd'> {
 }
 
 /**
- * Shows particles that fall above the whole screen. They ignore taps, and start again when the
- * phone is shaken.
+ * Shows particles that fall in front of the whole screen. They ignore taps, and start again when
+ * the phone is shaken.
  */
 export function ParticleRain({ delay = 0, isStopped = false, ...shower }: Props) {
   const { festivity } = shower;

@@ -8,8 +8,8 @@ export interface ParticleShape {
   /** Point around which the particle rotates. By default, it is the middle of the lower edge. */
   origin?: { x: number; y: number };
   /**
-   * Distance by which `path` extends beyond the area of `srcWidth` by `srcHeight`. For example, 0.1
-   * is a tenth of the area’s longer side.
+   * How far `path` extends beyond its drawing area, as a share of the area's longer side. The area
+   * is `srcWidth` wide and `srcHeight` high.
    */
   reach?: number;
 }

@@ -20,8 +20,8 @@ const outline = [0, 1, 2, 3, 4, 5].flatMap(turn => {
 const hole = `M${middle.x - 1.8} ${middle.y}a1.8 1.8 0 1 0 3.6 0a1.8 1.8 0 1 0-3.6 0Z`;
 
 /**
- * Snowflake with six arms around a hole. The arms extend beyond the area of `srcWidth` by
- * `srcHeight`. `reach` is the distance, as a share of the area's longer side.
+ * Snowflake with six arms around a hole. `reach` is how far the arms extend beyond the drawing
+ * area, as a share of the area's longer side.
  */
 export const snowflake = {
   path: `M${outline.map(([x, y]) => `${x?.toFixed(1)} ${y?.toFixed(1)}`).join('L')}Z${hole}`,

@@ -11,8 +11,8 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // `before` is false if the cached settings were deleted, which happens after a week. A value in
-  // `previous` also shows that the app has switched to dark mode for Christmas.
+  // `before` comes from the cached settings, which may have expired. Therefore, `previous` is
+  // checked as well. It has a value only if the app has switched to dark mode for Christmas.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

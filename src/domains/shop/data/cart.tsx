@@ -16,8 +16,8 @@ export interface OrderMeta {
 
 interface Cart {
   /**
-   * Products in the cart. All shops share one cart, so the products stay when the guest opens
-   * another shop. An order then sends all of them to that shop.
+   * Products in the cart. All shops intentionally share one cart, so the products stay when the
+   * guest opens another shop. An order then sends all of them to that shop.
    */
   cart: CartItem[];
   /**

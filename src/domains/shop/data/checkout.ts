@@ -60,7 +60,7 @@ export function usePostOrder() {
   const { cultureCode } = useCulture();
   const { parkCode } = useSelectedPark();
   const { mutateAsync } = useParkMutation({ query: shopPostOrder, outputKey: 'shopPostOrder' });
-  // Refetches the available times, because the chosen time is probably no longer available.
+  // Refetches the available times after an order, because the chosen time has probably been taken.
   const refresh = () => void queryClient.invalidateQueries({ queryKey: [availabilityKey] });
   return {
     postOrder: (order: ShopOrderRequest) =>

@@ -84,9 +84,9 @@ export function useBookTable() {
       const blockResult = await block({
         request: { restaurant_id, guests, timeslot, device_id },
       }).catch(failure => {
-        // This first request only blocks the table, so nothing is reserved yet. If no response
-        // arrives, throws an ordinary error, because after a `NoResponseError` the guest would read
-        // that the reservation may have succeeded.
+        // If no response arrives, throws an ordinary error, so that the guest reads that the
+        // reservation has failed. This first request only blocks the table, so nothing is reserved
+        // yet.
         throw isUnconfirmed(failure) ? new Error('No table held') : failure;
       });
       // If the service reports a duplicate, the earlier attempt has probably reserved a table.

@@ -8,7 +8,7 @@ export type DeliverMethod = 'pickup' | 'deliver';
 
 export interface OrderFormValues {
   method: DeliverMethod;
-  /** Day at the park, as "yyyy-MM-dd". */
+  /** Day of the pickup or delivery in the park's time zone, as "yyyy-MM-dd". */
   day?: string;
   /** Start of the chosen time slot, in unix seconds. */
   timeslot?: number;

@@ -44,8 +44,9 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { colors, space } = useTheme();
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // Colour of the label on the disabled button. In the dark theme, the colour named `white` is
-  // dark. The Orlimont app uses `white` in that theme, because its button is pale.
+  // Colour of the label on the disabled button. In Orlimont's dark theme, this button is pale and
+  // its label is dark, because the colour named `white` is dark there. In all other themes, the
+  // colour named `dark` is readable on the button.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);

@@ -19,7 +19,6 @@ import {
   updateQuantity,
 } from '../rules/cart';
 
-/** Changes the quantity of one line of the cart. */
 export function QuantityPopup({ route }: { route: RouteProp<RootRoutes, 'QuantityPopup'> }) {
   const text = useText();
   const { goBack } = useNavigation();

@@ -75,7 +75,8 @@ export function useTableOrder({ restaurantId, restaurant, park }: Options) {
       reservation: `${name}|${countGuests(values)} couverts|${fromUnixNumber(timeslot)}`,
       facility_name: restaurant?.name,
     };
-    // Refetches the available times, because the chosen time is probably no longer available.
+    // Refetches the available times after an attempt to reserve a table, because the chosen time
+    // has probably been taken.
     const refresh = () => void queryClient.invalidateQueries({ queryKey: [tableAvailabilityKey] });
 
     return {

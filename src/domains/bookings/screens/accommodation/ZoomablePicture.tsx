@@ -64,8 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // Lets browsers swipe to the next image while this image isn't zoomed. `touchAction` is set
-    // here, because the value of the last of the three gestures overrides the others.
+    // Lets browsers swipe to the next image while this image isn't zoomed. Browsers use the
+    // `touchAction` of `doubleTap`, because it is the last gesture in `gestures`.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

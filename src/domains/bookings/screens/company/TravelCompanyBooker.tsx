@@ -22,7 +22,10 @@ const salutations: Partial<Record<number, MessageId>> = {
   2: 'app.forms.labels.gender.woman',
 };
 
-/** Shows the lead guest's details. The guest can change them only on the website. */
+/**
+ * Shows the details of a lead guest who has also made the booking. The guest can change them only
+ * on the website.
+ */
 export function TravelCompanyBooker({ bookingReference }: { bookingReference?: string }) {
   const text = useText();
   const { space } = useTheme();

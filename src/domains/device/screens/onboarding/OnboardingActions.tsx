@@ -123,8 +123,8 @@ function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // Stores the first known value, because `state` can be undefined at first. `onClose` is called
-    // only if `state` has changed since then.
+    // Stores the first known value, because `state` can be undefined at first. If `state` is still
+    // the previous value, this effect runs because the bottom sheet has opened or closed.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;

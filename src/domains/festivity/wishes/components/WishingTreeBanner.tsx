@@ -66,8 +66,8 @@ export function WishingTreeBanner({ onSettled }: Props) {
   const { picture, title, cta, name } = looks[state];
   const open = () => {
     logEvent('FestivityBanner', { festivity_name: 'Christmas', banner_name: name });
-    // Stops the snow above the tabs on Android. It would continue behind the new screen, which
-    // shows its own snow.
+    // On Android, stops the snow in front of the tabs, because the new screen shows its own snow.
+    // On iOS, the snow in front of the tabs continues.
     if (Platform.OS === 'android') snowAtom.set(false);
     if (!wish) navigate('WishingTree');
     else if (state !== 'none') navigate('MakeAWishResult');

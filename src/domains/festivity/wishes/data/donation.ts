@@ -3,7 +3,7 @@ import { type MessageId, useText } from '@/i18n/texts';
 import { links } from '@/platform/links';
 import { useGetReservation } from '@/records/reservation';
 
-/** Ids of the messages that contain the URL for donations, by park code. */
+/** Ids of the translated texts that contain the URL for donations, by park code. */
 const pages: Partial<Record<string, MessageId>> = {
   PKA: 'app.urls.donatePKA',
   PKB: 'app.urls.donatePKB',
@@ -12,7 +12,7 @@ const pages: Partial<Record<string, MessageId>> = {
 
 /**
  * Returns `donate`, which opens the park’s web page for donations, and `page`, the id of the
- * message that contains the URL. Both are undefined if the park has no such web page.
+ * translated text that contains the URL. Both are undefined if the park has no such web page.
  */
 export function useDonation() {
   const text = useText();

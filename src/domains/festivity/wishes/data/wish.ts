@@ -73,7 +73,8 @@ function useReaction(parkCode: string | null | undefined) {
   const { mutate } = useSendWishReply();
 
   /**
-   * Sends the standard reply to the guest, because the staff have closed the wish without a reply.
+   * Saves a standard reply at the park service, because the staff have closed the wish without a
+   * reply.
    */
   const replyTo = async (slug: string, queryKey: QueryKey) => {
     const message = format(

@@ -10,8 +10,8 @@ interface Situation {
 }
 
 /**
- * Returns whether the wishing tree is available. This function has a file of its own, because the
- * app needs it at each start, unlike the other rules.
+ * Returns whether the wishing tree is available. This function has a file of its own, so that the
+ * app can start without loading the other rules for wishes.
  */
 export const isTreeOpen = ({ booking, isChristmas, hasOwnApp, isLoggedIn }: Situation) =>
   isChristmas &&
