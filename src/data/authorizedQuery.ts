@@ -39,7 +39,7 @@ interface AuthorizedQuery<Result, Variables, Key extends keyof Result, Data> {
   /** Accepts null as a result, so `Data` must allow null. Without this option, null is an error. */
   mayBeEmpty?: boolean;
   mutateBeforeCache?(result: NonNullable<Result[Key]>): Data;
-  /** If set, this value becomes the result and no request is sent. */
+  /** Result that the caller already knows, such as a past booking. No request is sent then. */
   preventExecutionAndCacheThisInstead?: Data;
   /** Sends the query without an access token, so that it also works for signed-out guests. */
   allowUnauthorized?: boolean;
@@ -89,7 +89,8 @@ export function authorizedQueryOptions<
       return result;
     } catch (error) {
       if (!isNotAuthorized(error)) throw isTimeOut(error) ? error : 'something went wrong';
-      // Refreshes the access token, unless another rejected request has already done so.
+      // Refreshes the access token, unless another rejected request has already done so. The query
+      // library then retries the query with the new token.
       if (accessToken === TokenManager.getAccessToken()) await TokenManager.refreshIfNeeded(true);
       throw useAuthorizedMutation_EXCEPTION_NOT_AUTHORIZED;
     }

@@ -113,8 +113,8 @@ describe('a mutation without a response', () => {
 
   test('succeeds when the next attempt is rejected but `readBack` then finds its result', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // The second attempt gets no response, so it may have succeeded. The third one is rejected, and
-    // `readBack` then finds the result of the second.
+    // The second attempt gets no response, and `readBack` finds its result after the third one.
+    // `readBack` isn't called for the first and fourth, because no mutation is unconfirmed then.
     expect(await attempt(rejected)).toBe(rejected);
     expect(await attempt(lost)).toBe(lost);
     expect(await attempt(rejected)).toBe('gone');

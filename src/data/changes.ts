@@ -13,7 +13,10 @@ const unconfirmed = new Set<string>();
 /** Returns whether a mutation with this key may have succeeded although no response arrived. */
 export const mayHaveSucceeded = (key: string) => unconfirmed.has(key);
 
-/** Timeout of `readBack` after a failed attempt to send the mutation, in milliseconds. */
+/**
+ * Timeout of `readBack` after a failed attempt, in milliseconds. `readBack` checks whether the
+ * mutation succeeded although no response arrived.
+ */
 const READ_BACK_TIMEOUT_MS = 10_000;
 
 /**
@@ -31,7 +34,8 @@ type ReadBack<Result> = (failure?: unknown) => Promise<Result | null | undefined
 
 /**
  * Sends a mutation. If no response arrives, `readBack` checks whether the mutation succeeded all
- * the same. It checks again before the next attempt, so that the mutation isn't sent twice.
+ * the same. When this function is called again with the same `key`, it first repeats the check, so
+ * that the mutation isn't sent twice.
  */
 export async function sendMutation<Result>(
   key: string,

@@ -72,8 +72,8 @@ export const isOfGuest = ([, parameters]: QueryKey) =>
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Removes null from lists and skips null as a park's data, because earlier versions of the app
-  // stored such responses. In a guest's data, null is a valid response.
+  // Removes null from lists, and ignores a response that is null, unless it is a guest's data.
+  // Earlier versions of the app stored such invalid responses about parks.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;

@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Time after a midnight or noon at which the next one has certainly passed, in seconds. Usually
- * there are 12 hours between them, but 13 on the morning when summer time ends.
+ * Longest time between midnight and noon, in seconds. Usually there are 12 hours between them, but
+ * 13 on the morning when summer time ends.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());
@@ -136,7 +136,10 @@ export function CultureProvider({ children }: { children: ReactNode }) {
   );
 }
 
-/** Returns the current language in the forms that the backend services need, and its flag. */
+/**
+ * Returns the current language in the forms that the backend services need, and the image of a
+ * country's flag.
+ */
 export function useCulture() {
   const cultureCode = useContext(CultureContext);
   return {

@@ -117,8 +117,9 @@ class Manager {
    * earlier installation.
    */
   async init() {
-    // `openStorage` returns false if an earlier version's data couldn't be migrated completely. The
-    // app was then installed before, so the token is kept even if `LAUNCHED_BEFORE_KEY` is missing.
+    // `openStorage` returns false if an earlier version's data couldn't be migrated completely.
+    // This is then not the first start, so the token is kept even if `LAUNCHED_BEFORE_KEY` is
+    // missing.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()

@@ -15,8 +15,8 @@ const initial = {
   /** User id of the signed-in guest, or an empty text. */
   token: demoMode ? 'TEST' : '',
   /**
-   * True if the guest has to sign in again at the lock provider. The guest can still be signed in
-   * at the backend services.
+   * True if the guest has to sign in again at the company that provides the digital door locks. The
+   * guest can still be signed in to the app.
    */
   tokenExpired: false,
   /** True if the app has an access token that the backend services accept. */

@@ -11,7 +11,7 @@ import { type MaybeTime, type TimeValue, toDate } from './values';
  * Four functions convert a time to text. Their callers rely on the differences:
  *
  *   function                 takes              14:00 in English   without a time
- *   getTime                  a moment           14:00              01:00 (of 1 January 1970)
+ *   getTime                  a moment           14:00              01:00 (for the value 0)
  *   formatTime               a moment           14:00              empty
  *   getFormattedTime         a moment           2:00 PM            empty
  *   getFormattedTimeByTime   the text "14:00"   2:00 PM            empty

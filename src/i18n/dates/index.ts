@@ -3,9 +3,10 @@
  * is. Only calculations with days (`phoneDays.ts`) use the phone's calendar.
  *
  * A component that shows dates must call `useToday` or `useText`. Both re-render it when a new day
- * begins and when the language changes. Import the date functions in the component's own file,
- * because the React compiler skips files with this import (see babel.config.js). In other files,
- * the compiler would cache outdated results.
+ * begins and when the language changes.
+ *
+ * The React compiler would cache outdated dates. It is therefore turned off in each file that
+ * imports this module (see babel.config.js). Call the date functions only in such files.
  */
 export { capitalizedFirstLetter as firstToUpper } from '../texts';
 export * from './dayParts';

@@ -11,8 +11,8 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * Calculates it, because some phones' JavaScript engines don't support time zones. Before 1996, the
- * result can be too high, but a birth date (midnight at the parks) still gets the right day.
+ * Some phones' JavaScript engines don't support time zones. Before 1996 the result can be too high,
+ * but midnight of a birth date then only becomes a later hour of the same day.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
@@ -25,8 +25,9 @@ export function parkOffset(instant: number) {
  * time, written as if it were UTC. For 14:00 on a summer day, the result is 12:00 UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // The offset depends on the real moment, which is one or two hours before `wallClock`. When
-  // summer time ends, the clocks show 02:30 twice, and the result is the first 02:30.
+  // `parkOffset` needs the real moment, which is one or two hours before `wallClock`. Subtracting
+  // two hours always gives the right offset. If the clocks show 02:30 twice, the result is the
+  // first 02:30.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

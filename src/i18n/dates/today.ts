@@ -3,8 +3,8 @@ import { useMessages } from '../texts';
 import { startOfHalfDay, startOfParkDay } from './parkTime';
 
 /**
- * Returns the start of today at the parks. The component re-renders at midnight, at noon and when
- * the language changes.
+ * Returns the start of today at the parks. `useMessages` re-renders the component when a new day
+ * begins.
  */
 export function useToday() {
   useMessages();

@@ -53,9 +53,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Returns a moment as a text in UTC. A text without a time zone is a time at the parks. For all
- * other values, the phone's clock time is used as the time at the parks: 14:00 on the phone becomes
- * 14:00 at the parks.
+ * Converts a time to a text in UTC. A text without a time zone is a time at the parks. All other
+ * values are times that were chosen on the phone: 14:00 on the phone becomes 14:00 at the parks.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

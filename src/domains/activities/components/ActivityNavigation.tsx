@@ -21,8 +21,9 @@ import { Promotions } from './Promotions';
 import { TopTabNavigatorWithArrows } from './TopTabNavigatorWithArrows';
 
 /**
- * Height of the embedded programme without its list, in points. The programme is embedded in the
- * screens of facilities.
+ * Height of everything around the list of activities, in points: the bar with the day and the
+ * arrows, the list's title and the margins. It is used when the programme is part of a facility's
+ * screen.
  */
 const AROUND_THE_LIST = 106;
 

@@ -48,8 +48,8 @@ export function useGetActivities({ parkCodeOverride: parkCode }: { parkCodeOverr
       // Shows the programme that was loaded on an earlier day until the new one has loaded. Without
       // a connection, the phone has no other data.
       initialData() {
-        // `numberOfDays` in the key excludes responses that earlier versions of the app have stored
-        // in another format.
+        // Earlier versions of the app stored responses in another format. Their query keys don't
+        // contain this `numberOfDays`, so those responses aren't found.
         const key = [cacheKey, { parkCode, numberOfDays: AMOUNT_OF_DAYS }];
         const known = latestAnswer<ParkActivity[]>(queryClient, key) ?? [];
         const upcoming = known.filter(({ time }) => (time?.date ?? '') >= today);

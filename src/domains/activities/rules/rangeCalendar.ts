@@ -1,5 +1,6 @@
 /**
- * First and last day at the park, as "yyyy-MM-dd". Each is undefined until the guest chooses it.
+ * First and last day of the period that the guest selects in the calendar, as "yyyy-MM-dd". Each is
+ * undefined until it is selected.
  */
 export interface DayRange {
   startDay?: string;

@@ -15,8 +15,8 @@ import { MARKER_CALLOUT_HEIGHT } from './SwipeableCalloutCard';
 
 const PICTURE = 72;
 /**
- * Width from which on all buttons of a card are equally wide, in points. On a narrower card, their
- * widths depend on the labels.
+ * Minimum width of a card whose buttons are all equally wide, in points. On a narrower card, the
+ * width of each button depends on its label.
  */
 const WITH_EQUAL_BUTTONS = 320;
 

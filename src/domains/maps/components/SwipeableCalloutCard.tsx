@@ -25,8 +25,8 @@ interface Props {
   isOpen: boolean;
   onCloseSwipe: () => void;
   /**
-   * Hides the handle at the top of the card. While a list of cards scrolls horizontally, the handle
-   * would seem to belong to one of them.
+   * Hides the handle at the top of the card. While a list inside the card scrolls sideways, the
+   * handle would seem to belong to one item of the list.
    */
   isHandleHidden?: boolean;
   /** Distance between the open card and the lower edge of the screen, in points. */

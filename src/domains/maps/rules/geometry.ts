@@ -10,8 +10,8 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 export const MIN_SIZE = 40;
 
 /**
- * Returns roughly how many metres one point of the screen covers. The result is a third larger than
- * the exact value, so a marker needs a little more free space to be shown in full size.
+ * Returns roughly how many metres one point of the screen covers. The exact factor would be 0.5
+ * instead of 0.666. The higher value gives markers a little more space.
  */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';

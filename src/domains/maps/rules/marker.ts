@@ -48,7 +48,10 @@ export const ZOOM_LEVEL_ALWAYS_SHOW_MARKERS = 19;
 export interface Zooms {
   /** Zoom level above which a marker without neighbours is shown in full size. */
   scaleAbove: number;
-  /** The markers are visible only between the zoom levels `visibleAbove` and `visibleBelow`. */
+  /**
+   * The markers are hidden outside these zoom levels. The map of all parks uses this to show
+   * countries when it is zoomed out, and parks when it is zoomed in.
+   */
   visibleAbove?: number;
   visibleBelow?: number;
 }

@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` would reset the delay between the retries. No reset is needed here, because a loaded
-  // map never fails later.
+  // `isThere` only matters for data that can fail again after it has loaded. It is always false
+  // here, because a loaded map never fails later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

@@ -15,7 +15,9 @@ export type BannerType =
 /** Facts that determine which banner is visible above the tab bar. */
 export interface Situation {
   booking?: ReservationRecord;
-  /** True if the guest has this booking only through a shared key. */
+  /**
+   * True if the guest can see this booking only because another guest has shared its digital key.
+   */
   isShared: boolean;
   hasOwnApp: boolean;
   /**

@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * Returns a function that creates the press handler of a banner. The handler logs `event` and then
- * calls `lead`, which opens a screen or a bottom sheet.
+ * Returns a function that creates press handlers for a banner, such as `leadOn(toBookings)`. This
+ * handler logs `event` and then calls `toBookings`.
  */
 function useLeadOn(event: EventKey) {
   const { logEvent } = useMetrics();

@@ -76,7 +76,8 @@ export function CalloutCardsList({
   // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // After a swipe, `shown` already contains this card, so the list doesn't scroll to it again.
+    // `shown` contains the id of the card to which the list has scrolled. After a swipe, `settle`
+    // has already stored this card's id, so the list doesn't scroll again.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

@@ -41,8 +41,8 @@ interface Props {
 }
 
 /**
- * Lists the categories of the map. They are hidden at a high zoom level, because the map then shows
- * all markers in full size.
+ * Lists the categories of the map. Choosing a category enlarges its markers. At a high zoom level,
+ * the categories are hidden, because all markers are already in full size.
  */
 export function CategoryChips({ categories, chosen, choose, view, isHidden }: Props) {
   const { space } = useTheme();

@@ -267,8 +267,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 }
 
 /**
- * Logs that the map was opened. When the map closes, this hook makes the tabs visible again,
- * because on Android they are hidden behind the map.
+ * Logs that the map was opened. On Android, the tabs aren't rendered while the map is open, because
+ * both together are too slow. When the map closes, this hook lets them render again.
  */
 function useVisit(bookingStatus: string, isLoading: boolean) {
   const { logEvent, logScreenView } = useMetrics();

@@ -21,8 +21,8 @@ interface Props {
 }
 
 /**
- * Shows a marker's card. For a facility, the card includes the opening hours and the types of waste
- * that can be left there.
+ * Shows a marker's card. For a facility, the card includes the opening hours, and for a waste point
+ * also the types of waste that it accepts.
  */
 export function MarkerCalloutFacility({ marker, facility, parkCode, width, margin, style }: Props) {
   const { space } = useTheme();

@@ -27,14 +27,15 @@ const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 
 /** Largest possible error of a position that counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 /**
- * Angle by which the cone has to be turned to point up, in radians. The cone shows the phone's
- * direction, and is drawn towards the upper left.
+ * Angle by which the cone is turned from the upper left, where it is drawn, to the left, in
+ * radians. The cone shows the phone's direction. When an iPhone points west (left on the map), its
+ * sensor reports 0.
  */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle that is subtracted from the sensor's value, in radians. In the same direction, an Android
- * phone reports a quarter turn more than an iPhone.
+ * Angle that is subtracted from the sensor's value, in radians. When both phones point in the same
+ * direction, an Android phone reports a quarter turn more than an iPhone.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {
