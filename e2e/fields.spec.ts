@@ -183,7 +183,7 @@ for (const [world, culture, state, answers] of worlds) {
   });
 }
 
-test('the sign-up and reservation forms show optional questions', async ({
+test('the sign-up and reservation forms show the questions that only some parks ask', async ({
   page,
   sandbox,
   start,

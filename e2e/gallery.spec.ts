@@ -72,7 +72,10 @@ test('a bottom sheet moves with the finger and closes when it is dragged far eno
   await expect(sheet).toBeHidden();
 });
 
-test('a long text scrolls to its end, even with reduced motion', async ({ page, app }) => {
+test('a text that is too long for its line scrolls to its end by itself, even with reduced motion', async ({
+  page,
+  app,
+}) => {
   await page.goto(`${app}?gallery=text`);
   await expect(page.getByRole('main')).toBeVisible();
   const leftOf = async (text: string) =>

@@ -238,7 +238,11 @@ test('the help for a key describes the lock, the access code and the sharing of 
   await expect(houses).toHaveText([/41/, /42/]);
 });
 
-test('the Key tab offers nothing after the stay', async ({ page, brand, sandbox }) => {
+test('after the stay, the Key tab says that the key has expired, and shows no tasks or facilities', async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   const now = Math.floor(Date.now() / 1000);
   const over = { departureDate: now, accommodationLeaveDateTime: now - 60, status: 'DEPARTED' };
   await sandbox.state({ bookings: { [annas]: { ...over, arrivalDate: now - 3 * 86_400 } } });

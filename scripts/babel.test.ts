@@ -15,7 +15,7 @@ test.each([
   expect(compile(module)?.includes('compiler-runtime')).toBe(isOptimised);
 });
 
-test('an element that fades out in a browser is removed from its current parent', () => {
+test('an element that was moved while it fades out in a browser is removed from its new parent', () => {
   const code = transformFileSync(
     'node_modules/react-native-reanimated/lib/module/layoutReanimation/web/domUtils.js',
     { configFile: './babel.config.js', caller: { name: 'metro', platform: 'web' } as never },

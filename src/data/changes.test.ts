@@ -44,7 +44,7 @@ test.each([
   ['has expired', 1, [renewed, done], [undefined, 'Bearer new']],
   ['is rejected', 9_999_999_999, [refused, renewed, done], ['Bearer old', undefined, 'Bearer new']],
 ])(
-  'while no screen is open, the app refreshes the stored token when the token %s',
+  'while the app runs in the background, it refreshes the stored token when the token %s',
   async (_, expiry, prepared, bearers) => {
     await store(expiry);
     answers = [...prepared];
@@ -121,7 +121,7 @@ describe('a mutation without a response', () => {
     expect(await attempt(rejected)).toBe(rejected);
   });
 
-  test('gives `readBack` three seconds before an attempt, and ten seconds after a failed one', async () => {
+  test('is looked up with `readBack`, which may take three seconds before an attempt and ten seconds after a failed one', async () => {
     jest.useFakeTimers();
     readBack.mockReturnValue(new Promise(() => {}));
     for (const seconds of [10, 3 + 10]) {

@@ -87,7 +87,7 @@ test.each<{
     screens: [tab('StartTab'), tab('ParkTab'), booking('41250012')],
   },
 ])(
-  'each link leads to the park and the booking of its own screen when $when',
+  'each link opens the park and the booking that the screen around the link shows when $when',
   async ({ guest, shared, park, screens }) => {
     const keys = [{ bookingReference: shared, arrivalDate: june(13), departureDate: june(18) }];
     await startApp({

@@ -305,7 +305,7 @@ test('KeyShareAccept stores a shared key that also works after a restart', async
   expect(mockSdk.keys).toEqual(new Set([annas]));
 });
 
-test('KeyScreenPage shows each result of a door for a few seconds', async () => {
+test('KeyScreenPage shows for a few seconds whether a door has opened', async () => {
   await openKey({ booking: begun });
   await door.stayClosed();
   await wait(2.5);
@@ -358,7 +358,7 @@ test('PinCode shows an error when the phone can’t share the access code', asyn
   expect(read().slice(0, 4)).toEqual([...'0471']);
 });
 
-test('the app returns to the key when the guest has signed in again for a new one', async () => {
+test('the app returns to the key screen after the guest had to sign in again to get a new key', async () => {
   await openKey({ hasKey: false });
   await wait(20);
   await go('My key isn’t working', 'Log in again');

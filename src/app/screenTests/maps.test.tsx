@@ -303,7 +303,7 @@ test.each<[guest: string, allowed: Permission[], appearance?: string]>([
   ['bob', ['roughLocation', 'location']],
   ['anna', ['roughLocation'], 'dark'],
 ])(
-  'the map shows the position of %s and a satellite image when the permissions are %j',
+  'the satellite map shows the position of %s when the permissions are %j',
   async (guest, allowed, appearance = 'light') => {
     jest
       .spyOn(permissions, 'check')

@@ -71,13 +71,16 @@ test.each([
   ['2026-07-14T21:59:59Z', '2026-07-14T22:00:00Z', { isTomorrow: true }],
   ['2026-07-14T21:59:59Z', '2026-07-13T22:00:00Z', { isToday: true }],
   ['2026-07-14T21:59:59Z', '2026-07-15T22:00:00Z', {}],
-])('at %s, only these tests are true for %s: %o', (now, day, expected) => {
-  setNow(now);
-  const { isToday, isTomorrow, isYesterday, isBeforeToday } = dates;
-  for (const [name, is] of Object.entries({ isToday, isTomorrow, isYesterday, isBeforeToday })) {
-    expect([name, is(at(day))]).toEqual([name, name in expected]);
-  }
-});
+])(
+  'at %s, of the functions `isToday`, `isTomorrow` and others, only these return true for %s: %o',
+  (now, day, expected) => {
+    setNow(now);
+    const { isToday, isTomorrow, isYesterday, isBeforeToday } = dates;
+    for (const [name, is] of Object.entries({ isToday, isTomorrow, isYesterday, isBeforeToday })) {
+      expect([name, is(at(day))]).toEqual([name, name in expected]);
+    }
+  },
+);
 
 test('a guest has a birthday on the same day and month as the birth date, in the parks’ time zone', () => {
   setNow('2026-07-14T22:00:00Z');

@@ -152,9 +152,12 @@ test.each([
   ['A 0 7 pitch in, B 0 7 pitch', 'C', 'B'],
   ['F 0 7 pitch, B 0 7 pitch', 'F', 'B'],
   ['A 0 7', 'A', 'A'],
-])('with the bookings "%s", pitch number "%s" leads to booking %s', (stays, code, expected) => {
-  expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);
-});
+])(
+  'with the bookings "%s", scanning the code of pitch "%s" selects booking %s',
+  (stays, code, expected) => {
+    expect(ask(stays, '14:00').pitchOf(code)).toBe(expected);
+  },
+);
 
 test.each([
   ['two current bookings', 'A -2 5, B 0 7', '08:00', true],

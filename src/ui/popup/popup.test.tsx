@@ -27,7 +27,7 @@ beforeEach(() =>
   ),
 );
 
-test('opening a second popup closes the first one without calling `onClose`, and shows none', async () => {
+test('opening a second popup closes the first one without calling `onClose`, and the second one doesn’t appear either', async () => {
   const onClose = jest.fn();
   await run(() => host.openPopup({ component: <Text>first</Text>, onClose }));
   await run(() => host.openPopup({ component: <Text>second</Text> }));
@@ -63,7 +63,7 @@ test('closes the popup when the backdrop is pressed, unless `disableBackdropClos
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('the back button closes a popup that no screen contains, even with `disableBackdropClose`', async () => {
+test('the back button closes a popup that is rendered outside the screens, even with `disableBackdropClose`', async () => {
   const pressBack = () => jest.mocked(onBackButton).mock.lastCall?.[0]();
   await run(() => host.openPopup({ component: <Text>held</Text>, disableBackdropClose: true }));
   let isDealtWith: boolean | undefined;

@@ -41,7 +41,7 @@ test('submits the credentials once, as soon as the sign-in page has loaded', () 
   expect(play([logIn, ready, ready]).done).toEqual(['inject']);
 });
 
-test('submits the credentials again when the phone has restarted the hidden page', () => {
+test('submits the credentials again when the phone has reloaded the identity provider’s page', () => {
   const restarted: SignInEvent = { type: 'restarted' };
   expect(play([ready, restarted, logIn]).done).toEqual([]);
   expect(play([ready, restarted, logIn, ready, code]).done).toEqual(['inject', 'exchange']);
@@ -113,7 +113,7 @@ test('loads a failed sign-in page again when the guest submits the form before s
   expect(state).toMatchObject({ view: 'fetching', pending: anna });
 });
 
-test('keeps the form for a new password visible when the hidden page reports an error', () => {
+test('keeps the form for a new password visible when the identity provider’s page reports an error', () => {
   expect(play([{ type: 'forgot password' }, outOfOrder, due]).state.view).toBe('forgot-password');
   expect(play([outOfOrder, { type: 'forgot password' }, due]).state.view).toBe('forgot-password');
 });

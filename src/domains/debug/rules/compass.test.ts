@@ -8,9 +8,12 @@ test.each([
   ['coordinates in the east', 52.1, 5.7, 90],
   ['coordinates in the south', 52, 5.6, 180],
   ['coordinates in the west', 52.1, 5.5, 270],
-])('the direction to %s (%d, %d) is %i degrees', (_, latitude, longitude, degrees) => {
-  expect(bearing(...heidehof, latitude, longitude)).toBeCloseTo(degrees, 0);
-});
+])(
+  'seen from the park Heidehof, %s (%d, %d) are at %i degrees',
+  (_, latitude, longitude, degrees) => {
+    expect(bearing(...heidehof, latitude, longitude)).toBeCloseTo(degrees, 0);
+  },
+);
 
 test('the distance of random coordinates from their centre is within the given limits', () => {
   for (let count = 0; count < 50; count++) {

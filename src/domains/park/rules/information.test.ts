@@ -93,7 +93,7 @@ test.each<[string, string, POIDate[]]>([
   expect(getEventDatesText(text, dates)).toBe(expected);
 });
 
-test('finds an event by its id, and an activity of a sight with the sight’s address', () => {
+test('finds an event by its id, and returns the activity of a sight together with the sight’s address', () => {
   const address = { street: 'Kade', streetNumber: '3', zipcode: '', city: 'Turfhaven' };
   const pois = [
     { id: 'fair', isEvent: true, name: 'Fair', categories: ['20', '10'], dates: [] },

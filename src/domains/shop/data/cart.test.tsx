@@ -23,7 +23,7 @@ const start = async () => (await renderHook(useBoth, { wrapper: CartProvider }))
 
 beforeEach(() => storage.keys().forEach(storage.remove));
 
-test('the cart keeps its products when the guest opens another shop, and is then stored for that shop', async () => {
+test('the cart keeps its products when the guest opens another shop, and is from then on stored for the new shop', async () => {
   const app = await start();
   expect(app.current).toMatchObject({ cart: [], activeShop: -1 });
   await act(() => app.current.updateCart([]));

@@ -78,7 +78,7 @@ test.each<
   ['checkout', 'failed', 'popup', stays, fail, ['checkout_error']],
   ['checkout', 'in a demo', 'popup', stays, nothing, ['checkout_error']],
 ])(
-  'the bottom sheet "%s" (outcome of its mutation: %s) shows the message %s and then closes or not: %s',
+  'when the mutation of the bottom sheet "%s" is %s, the guest reads the message %s. The sheet closes: %s',
   async (change, _, shown, isClosed, answer, event) => {
     const params = { bookingReference: '41250001', origin: 'manual' };
     const { result } = await renderHook(() => useStayChange(change, { reload, params }), {

@@ -21,7 +21,7 @@ test.each([
     '2026-10-25T22:59:00Z',
   ],
 ])(
-  'on %s, the day begins at %s (UTC), and the time %s at the park is %s',
+  'on %s, the day at the park begins at %s UTC, and %s at the park is %s UTC',
   (_, day, time, expected) => {
     expect(atParkTime(at(day), time)).toBe(at(expected));
   },

@@ -38,7 +38,7 @@ const form = { wish: 'Snow', forWho: ['Anna de Vries', 'Cas de Vries'], me: 'Ann
 const now = seconds('2026-12-23T12:00Z');
 const born = (year: number) => ({ birthdate: seconds(`${year}-12-31`) });
 
-test('the request for a wish contains the details that the park’s staff need', () => {
+test('the request for a wish contains the details of the guests and their stay', () => {
   expect(requestOf(booking, form, now)).toEqual({
     message: 'Snow',
     parkReservation: 'PKA',
