@@ -101,8 +101,8 @@ export class RefreshManager {
     } finally {
       if (counts()) this.forgetRenewal();
     }
-    // Continues the waiting requests only after the refresh has ended. Earlier, there would be a
-    // deadlock: new requests wait for the refresh, and the refresh would wait for them.
+    // Continues the waiting requests only after the refresh has ended. If they continued during the
+    // refresh, they would wait for the refresh, and the refresh would wait for them.
     await this.processAllRefreshCompleteListeners();
   }
 }

@@ -60,8 +60,8 @@ class Manager {
   async fetchTokenFromSecureStorage() {
     // A token in memory is at least as new as the one in the keychain, so the keychain isn't read.
     if (this.token) return;
-    // `SecureStorage.getItem` moves unencrypted entries of earlier versions to the keychain.
-    // `isToken` prevents that for the guest's user id, which was stored under the same key.
+    // Some earlier versions stored the guest's user id under this key instead of a token. `isToken`
+    // prevents `getItem` from moving this user id to the keychain.
     const isToken = (text: string) => parseToken(text) !== null;
     const stored = await SecureStorage.getItem(SECURE_TOKEN, isToken).catch(() => null);
     const token = stored && parseToken(stored);
@@ -78,8 +78,8 @@ class Manager {
 
   removeTokenFromSecureStorage() {
     return this.changeKeychain(async () => {
-      // Removes `LAUNCHED_BEFORE_KEY` until the token is deleted. If the deletion fails, the next
-      // start of the app finds no such entry and deletes the token again.
+      // If `LAUNCHED_BEFORE_KEY` is missing, the app deletes the token at its next start. The key
+      // is set again only after the deletion has succeeded, so that a failed deletion is repeated.
       storage.remove(LAUNCHED_BEFORE_KEY);
       await SecureStorage.removeItem(SECURE_TOKEN);
       storage.set(LAUNCHED_BEFORE_KEY, 'true');
@@ -117,9 +117,9 @@ class Manager {
    * earlier installation.
    */
   async init() {
-    // `openStorage` returns false if an earlier version's data couldn't be migrated completely.
-    // This is then not the first start, so the token is kept even if `LAUNCHED_BEFORE_KEY` is
-    // missing.
+    // A missing `LAUNCHED_BEFORE_KEY` usually means the first start. It can also be missing because
+    // an earlier version's data couldn't be migrated completely. `openStorage` then returns false,
+    // and the token is kept.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()

@@ -38,8 +38,8 @@ test('registers the geofences again only if the system had stopped watching them
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
-  // While location services are off, `renew` can't register the geofences. `add` then registers the
-  // whole list, including the new geofence, so the next `renew` has nothing to register.
+  // Location services are off only during the first `renew`, so it registers nothing. `add` then
+  // registers the whole list, and the next `renew` has nothing left to register.
   jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
   await geofenceService.renew();
   const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });

@@ -32,8 +32,8 @@ function change(next: (regions: LocationRegion[]) => LocationRegion[]) {
   const changing = last.then(async () => {
     const regions = await getRegions();
     const changed = next(regions);
-    // Doesn’t register an unchanged list again, because a phone inside a geofence would then report
-    // its arrival twice. `renew` passes copies of the geofences to register them all the same.
+    // Stops if `next` has returned the same objects. If the same geofences were registered again, a
+    // phone inside a geofence would report its arrival twice.
     if (changed.length === regions.length && changed.every(region => regions.includes(region)))
       return;
     if (changed.length > 0) await startGeofencingAsync(TASK, changed);
@@ -62,9 +62,9 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // Passes copies of lost geofences, because `change` ignores a list that contains the same
-    // objects. The callback runs after earlier calls of `add` and `remove`. It reads `isLost`
-    // only then, because these calls may have registered the geofences already.
+    // Copies lost geofences, because `change` doesn’t register the same objects again. The callback
+    // reads `isLost` after earlier calls of `add` and `remove`, because these calls may have
+    // registered the geofences already.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>

@@ -40,8 +40,8 @@ export interface Lock {
   stopListeningForDoorEvents(): void;
 
   /**
-   * Keeps iOS from opening Apple Pay near a lock. On Android, this function and the next three only
-   * return true.
+   * Keeps iOS from opening Apple Pay near a lock. On Android, the four functions for Apple Pay do
+   * nothing and return true.
    */
   suppressApplePay(): Promise<unknown>;
   enableApplePay(): Promise<unknown>;

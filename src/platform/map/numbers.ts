@@ -15,8 +15,8 @@ export const numbersData = (numbers: MapNumbersProps['numbers']) => ({
 
 /**
  * Returns the map layer that shows the accommodation numbers. The text grows between the zoom
- * levels `visibleFrom` and `largeFrom`. If both are equal, the text size is fixed, because the map
- * libraries reject equal levels.
+ * levels `visibleFrom` and `largeFrom`. If both are equal, the text has a fixed size, because the
+ * map libraries can't interpolate between equal levels.
  */
 export const numbersLayer = ({ visibleFrom, largeFrom }: Omit<MapNumbersProps, 'numbers'>) => ({
   id: NUMBERS,

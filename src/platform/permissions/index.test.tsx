@@ -9,9 +9,8 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * The app opens the settings when a request gets an immediate response, because the phone has then
- * shown no prompt. For a blocked permission, iOS shows no prompt but responds late, so the app must
- * skip the request.
+ * The app opens the settings if `request` responds immediately, because the phone has then shown no
+ * prompt. For a blocked permission, iOS would respond too late, and the settings wouldn't open.
  */
 test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');

@@ -81,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Skips the request if iOS shows no prompt any more, because the request would take a moment.
-    // Callers recognise a missing prompt by an immediate response.
+    // Responds immediately if iOS shows no prompt any more. Callers open the settings after an
+    // immediate response, but a request to iOS would take too long for this.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

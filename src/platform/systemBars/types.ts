@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 /**
- * Makes the icons in the status bar white. The icons in Android’s navigation bar are white if
- * `isDark` is true, and otherwise dark.
+ * Sets the colour of the icons in the system bars. The status bar always has white icons. Android’s
+ * navigation bar has white icons in dark mode (`isDark`), and otherwise dark icons.
  */
 export type SystemBars = (props: { isDark: boolean }) => ReactNode;

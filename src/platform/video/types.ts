@@ -8,7 +8,6 @@ export type LoopingVideo = (props: {
    * other apps continues unchanged.
    */
   hasSound?: boolean;
-  /** Pauses the video, for example while something covers it. */
   isPaused?: boolean;
   onError?: () => void;
 }) => ReactNode;

@@ -52,8 +52,8 @@ interface ContainerProps {
 }
 
 /**
- * Shows a garland in front of a screen's content. When the content scrolls by 100 points, the
- * garland scrolls by only 100 - 50 * `moveFactor` points.
+ * Shows a garland in front of a screen's content. When the content scrolls, the garland moves at
+ * the same speed if `moveFactor` is 0, and at half the speed if it is 1.
  */
 export function BuntingContainer({
   children,

@@ -61,7 +61,7 @@ const box = {
 const viewBox = `${-AIR.side} ${-AIR.top} ${box.width} ${box.height}`;
 
 interface Props {
-  /** Position of the candle within the area of all candles, in points. */
+  /** Position of the candle on the cake, relative to the parent view, in points. */
   x: number;
   y: number;
   index: number;

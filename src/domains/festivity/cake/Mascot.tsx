@@ -12,7 +12,7 @@ interface Props {
   wave: SharedValue<number>;
 }
 
-/** Size of the mascot’s image, in the units of the positions below. */
+/** Size of the mascot’s drawing. `shoulder` is a position in this drawing. */
 const SIZE = { width: 400, height: 480 };
 /** Position of the shoulder, around which the wing turns. */
 const shoulder = { x: 318, y: 270 };

@@ -57,10 +57,7 @@ export type WalkerRange = readonly [min: number, max: number];
 export const pieceLength: WalkerRange = [4, 6];
 /** Range for the random deviation of a flame's outline, in units of the candle's drawing. */
 export const straying: WalkerRange = [0.5, 1];
-/**
- * Maximum change per frame of a flame's two random values, whose ranges are `pieceLength` and
- * `straying`.
- */
+/** Maximum change per frame of the length and the deviation of a flame's curves. */
 const WALKER_SPEED = 0.03;
 
 /**

@@ -1,6 +1,6 @@
 import { spaceDefaults } from '@/ui/theme/scales';
 
-/** Maximum width of the scene with the cake, in points, before the scene is enlarged. */
+/** Maximum width of the scene with the cake, in points, without the enlargement by `scale`. */
 const WIDEST = 430;
 /** Largest factor by which tablets enlarge the scene. */
 const LARGEST = 1.6;
@@ -24,12 +24,12 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Upper edge of the cake's image. The candles are always at the same height, so a larger image
-  // has to start further up.
+  // Upper edge of the cake's image. The top of the cake is further down in the image, and has to be
+  // exactly below the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // Height of the scene. The first value is the usual height. The second value is the lower edge of
-  // the plate, which is further down only in a wide scene.
+  // Height of the scene. A wide scene ends at the lower edge of the plate, because the plate is
+  // then further down than the usual height.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

@@ -17,7 +17,7 @@ import { CANDLE_FALL_DELAY } from './candleMotion';
 import { BLOW_THRESHOLD, calculateDecibels, getBlowIntensity, runBar } from './game';
 
 const phone = isAndroid ? 'android' : 'ios';
-/** Volume while the microphone has measured no sound, in decibels. */
+/** Volume while the microphone is off, in decibels. Measured volumes go up to about 90 decibels. */
 const SILENCE = -1;
 /**
  * Options for animations that also run if the guest prefers reduced motion, because the game
@@ -82,8 +82,8 @@ export function useBlowing() {
 
 /**
  * Measures the volume while `isNeeded` is true and the app is open. Returns whether the guest has
- * allowed the microphone. The microphone stays off until the candles fall, because iOS plays no
- * sounds while it is on.
+ * allowed the microphone. The microphone stays off until the candles fall, so that iOS plays the
+ * sound of the falling cake.
  */
 function useMicrophone(isNeeded: boolean, level: SharedValue<number>) {
   const { getMicrophonePermission } = usePermissions();

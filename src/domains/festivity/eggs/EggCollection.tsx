@@ -11,7 +11,7 @@ import { easterStatusAtom, eggCollection, isCounted } from './hunt';
 const OFFER_DELAY_MS = 1500;
 
 /**
- * Counts the Easter eggs that the guest finds. After the hunt, shaking the phone offers a new one.
+ * Counts the Easter eggs that the guest finds. After the hunt, shaking the phone offers a new hunt.
  */
 export function EggCollection() {
   const text = useText();

@@ -11,8 +11,8 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // `before` comes from the cached settings, which may have expired. Therefore, `previous` is
-  // checked as well. It has a value only if the app has switched to dark mode for Christmas.
+  // If the cached settings have expired, `before` is false even if it was Christmas. `previous` is
+  // therefore checked as well. The app stores the guest’s appearance mode there at Christmas.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };
