@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Longest time between midnight and noon, in seconds. Usually there are 12 hours between them, but
- * 13 on the morning when summer time ends.
+ * Time after midnight or noon when the next half day has certainly begun, in seconds. Usually 12
+ * hours are enough, but the morning when summer time ends has 13 hours.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());
@@ -137,8 +137,8 @@ export function CultureProvider({ children }: { children: ReactNode }) {
 }
 
 /**
- * Returns the current language in the forms that the backend services need, and the image of a
- * country's flag.
+ * Returns the current language in the forms that the backend services need, and the image of the
+ * flag that the app shows for this language.
  */
 export function useCulture() {
   const cultureCode = useContext(CultureContext);

@@ -31,8 +31,8 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
 });
 
 /**
- * Time after which the first tab stays rendered when the guest opens another tab, in milliseconds.
- * If the guest opens another tab sooner, the first tab is removed and rendered again later.
+ * Minimum time for which the app's first tab must be open to stay rendered afterwards, in
+ * milliseconds. Every other tab stays rendered as soon as the guest has opened it.
  */
 const BEGUN = 1000;
 
@@ -63,9 +63,9 @@ function Tab({ pauses, children }: TabProps) {
   }, [pauses]);
   useEffect(() => {
     if (!isOpen) return;
-    // Keeps this tab rendered when the guest opens another one. The app's first tab is kept only
-    // after a delay. If the guest opens another tab sooner, the first tab is removed, which saves
-    // rendering time.
+    // Keeps this tab rendered when the guest opens another one. If there was no touch yet, this is
+    // the app's first tab. If the guest leaves it within `BEGUN` milliseconds, it is removed, which
+    // saves rendering time.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

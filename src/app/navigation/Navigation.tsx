@@ -15,9 +15,9 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // These hooks run before the first screen. The first one selects the booking's park, because
-  // texts about a park can be in English while no park is selected. The second one removes
-  // duplicate bookings.
+  // These hooks run before the first screen. The first one selects the booking's park, because the
+  // selected park determines the languages of texts about parks. The second one removes duplicate
+  // bookings.
   useParkOfNewBooking();
   useNoDoubledBookings();
   // Components without visible content start after the first screen, so that it appears sooner.

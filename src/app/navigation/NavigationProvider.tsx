@@ -39,8 +39,8 @@ export function NavigationProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => links.onLink(openLink), []);
 
-  // In a browser, the Escape key closes the top screen. On Android, the navigation container
-  // handles the back button.
+  // Closes the top screen when the guest presses Android's back button. In a browser, the Escape
+  // key has the same effect.
   useEffect(() => onBackButton(goBack), []);
 
   const screenChanged = () => {

@@ -333,11 +333,12 @@ test('ActivitySignup keeps the other participants when one is deleted', async ()
   await open(activities.route, activities.params);
   await go('Next', 'Deer', 'Sign up', ['participant', 'Ben']);
   for (const name of ['Cas', 'Ca']) await go('Add someone', ['participant', name]);
-  // Gives the third participant the same name as the second one, "Cas", but another age. Deleting
-  // the second participant must not delete the third.
+  // Makes the third participant a child, so that the summary shows which participant was deleted.
   await go('Age (3)');
   const nativeEvent = { newIndex: 1, newValue: 1 };
   await fireEvent(screen.getByTestId('wheel'), 'change', { nativeEvent });
+  // Gives the third participant the same name as the second one, "Cas". Deleting the second
+  // participant must not delete the third.
   await go('Choose', ['participant', 'Cas'], 'Add someone', ['participant', 'Dina'], 'Delete (2)');
   await go(['name', 'Anna'], ['phone', '06 1234'], ['email', 'anna@example.org']);
   await go(['accommodation-number', '12']);

@@ -90,8 +90,8 @@ test('KeyShare shares the key with one companion after the other', async () => {
   await configureSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   const openShare = () => open('KeyShare', { bookingReference: '41250051' });
   const rows = (name: string) => [...controls().keys()].filter(each => each.includes(name));
-  // An open bottom sheet shows new popups itself. Opens and closes one first, to check that the
-  // next popup opens as a screen of its own (`PopupOverlay`) again.
+  // Opens and closes a bottom sheet. An open bottom sheet shows popups itself. After it has closed,
+  // popups must open on the screen `PopupOverlay` again.
   await go('Profile', 'Give feedback', 'Close');
   await openShare();
   await go('Lily');
@@ -132,7 +132,8 @@ test('opening the link of a shared key shows an error when the link has expired 
   expect(await followLink(keyLink(data))).toMatchSnapshot();
 
   await startApp({});
-  // Nobody is signed in now, so the link opens the form for accepting the key instead of an error.
+  // Anna can't accept her own key, but nobody is signed in now. The link therefore opens the form
+  // for accepting the key.
   expect(await followLink(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await followLink(keyLink(data))).toMatchSnapshot();

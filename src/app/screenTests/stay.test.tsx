@@ -106,8 +106,7 @@ testFailedMutations([
     when: 'the guest changes the arrival time',
     steps: ['Arrival time', '17:00 - 18:00'],
     button: 'Save',
-    // Corrects the arrival time in a new bottom sheet, because the first one closes when the app
-    // has refetched the booking.
+    // Opens the bottom sheet again, because it closes when the service rejects an arrival time.
     correction: ['Arrival time', '18:00 - 20:00'],
     next: ['Arrival time', '16:00 - 17:00'],
   },

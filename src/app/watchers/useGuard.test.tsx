@@ -24,9 +24,9 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // The navigator is ready at 120 ms. The guard's first wait checks this at 100 and 200 ms, and its
-  // second wait at 150 ms, so the second one ends first. The first one must not close `AppBlocked`
-  // again because of its old `isBlocked`.
+  // The guard waits for the navigator twice. The second wait ends first, at 150 ms, and opens
+  // `AppBlocked`. The first wait began while `isBlocked` was false, and ends at 200 ms. It must not
+  // close `AppBlocked`.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

@@ -11,12 +11,14 @@ function clockChange(year: number, month: number) {
 
 /**
  * Returns the difference between the parks' time zone (Europe/Amsterdam) and UTC, in milliseconds.
- * Some phones' JavaScript engines don't support time zones. Before 1996 the result can be too high,
- * but midnight of a birth date then only becomes a later hour of the same day.
+ * Calculates the clock changes itself, because some phones' JavaScript engines don't support time
+ * zones.
  */
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
+  // Only birth dates are earlier than 1996. Their offset can be too high, but never too low, so that
+  // midnight at the parks stays on the same day.
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 
@@ -25,9 +27,9 @@ export function parkOffset(instant: number) {
  * time, written as if it were UTC. For 14:00 on a summer day, the result is 12:00 UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // `parkOffset` needs the real moment, which is one or two hours before `wallClock`. Subtracting
-  // two hours always gives the right offset. If the clocks show 02:30 twice, the result is the
-  // first 02:30.
+  // `parkOffset` needs the real moment. Subtracting two hours is exact in summer, and an hour too
+  // early in winter. This hour matters only in the night when the clocks show 02:30 twice: the
+  // result is then the first 02:30.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -129,8 +129,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // In light mode, `behind` is undefined and a smaller contrast is accepted, because the arrows
-    // of disabled buttons are pale there.
+    // `behind` is the colour behind the whole screen: dark grey in dark mode, undefined in light
+    // mode. Light mode accepts a smaller contrast, because its arrows of disabled buttons are pale.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);
@@ -138,8 +138,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
     const parts = partsOf(node);
     for (const [place, part] of parts.entries()) {
       let own = below;
-      // An earlier part of the same view can be behind this one. The test can't measure positions,
-      // so it assumes this if one of the two parts has an absolute position.
+      // An earlier part of the same view can be behind this part. The test can't measure positions,
+      // so it assumes that the two parts overlap if one of them has an absolute position.
       for (const other of parts.slice(0, place)) {
         if (!has(other, isPainted) || !(floats(other) || floats(part))) continue;
         const cover = paintOf(other as Part);

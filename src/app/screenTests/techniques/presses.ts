@@ -38,8 +38,9 @@ async function goBack() {
 }
 
 /**
- * Returns whether the press has changed only selected controls, marked "(x)", and icons, images or
- * text fields, marked "[". The next control can then be pressed without opening the screen again.
+ * Returns whether a press has no other effect than selecting controls, marked "(x)", or changing
+ * icons, images or text fields, marked "[". The next control can then be pressed without opening
+ * the screen again.
  */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));

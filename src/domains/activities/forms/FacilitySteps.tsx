@@ -35,8 +35,8 @@ export function StepAmount({
   facilityName,
 }: AmountProps) {
   const text = useText();
-  // Maximum number of places if `meta` contains no maximum. While `meta` is loading, guests can
-  // reserve only one place, because the real maximum may be 1.
+  // If the service gives no maximum, guests can reserve two places. While `meta` is loading, they
+  // can reserve only one, because the real maximum may be 1.
   const most = isLoading ? 1 : 2;
   return (
     <StepBody title={useAmountQuestion(meta)}>

@@ -7,7 +7,6 @@ import { StickyHeader } from '@/ui/headers/StickyHeader';
 import { ScreenContainer } from '@/ui/screen/ScreenContainer';
 import { ActivityNavigation } from '../components/ActivityNavigation';
 
-/** Shows the programme of a park. */
 export function Activities({ route }: { route: RouteProp<RootRoutes, 'Activities'> }) {
   const text = useText();
   const navigation = useNavigation();

@@ -22,8 +22,8 @@ import {
 import { startOfDay } from '../rules/programme';
 
 /**
- * Lets the guest rent bikes. Some titles and labels are always in Dutch, like the names of the
- * bikes. The other texts are translated.
+ * Lets the guest rent bikes. Some titles and labels, such as "Fietsverhuur", aren't translated: all
+ * guests see them in Dutch.
  */
 export function BikeRentalWrapper({ route }: { route: RouteProp<RootRoutes, 'BikeRental'> }) {
   const { parkCode, reservationId } = route.params;

@@ -8,9 +8,9 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code of the booking that a cached query contains. For the list of bookings, this
- * is the current booking. Ignores other queries, and a booking without `type`, which may be
- * incomplete.
+ * Returns the park code of the booking in a cached query. For the list of bookings, this is the
+ * current booking. Returns undefined for queries without bookings, and for a single booking without
+ * `type`, which may be incomplete.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True for `MOST` milliseconds after a refresh has started. During this time, the spinner stays
-     * visible until the request ends.
+     * True for `MOST` milliseconds after a refresh has started. When `isRefreshing` is false again,
+     * the spinner is visible only while this value is true and the request is still running.
      */
     isRefreshingConditional,
     refresh() {

@@ -17,10 +17,7 @@ export interface CompanionForm {
   birthDate: string;
   phone: string;
   email: string | null;
-  /**
-   * Address that is selected at first, or that the guest has entered since then. An address that
-   * the guest picks from the list isn't stored here.
-   */
+  /** Address that is selected in the form's list of addresses until the guest picks another one. */
   address?: Address;
   /**
    * The person's own address, saved or newly entered. It is undefined if a companion has the lead

@@ -35,7 +35,6 @@ export function AccommodationFeatures() {
   );
 }
 
-/** Lists the park's facilities for camping guests. */
 export function CampingFacilities() {
   const text = useText();
   const { campingFacilities } = useContent();

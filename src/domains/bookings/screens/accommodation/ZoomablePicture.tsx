@@ -64,8 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // Lets browsers swipe to the next image while this image isn't zoomed. Browsers use the
-    // `touchAction` of `doubleTap`, because it is the last gesture in `gestures`.
+    // In browsers, "pan-x" lets the guest swipe to the next image, and "none" prevents this while
+    // the image is zoomed. `touchAction` works only on the last gesture in `gestures`.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,
