@@ -75,8 +75,8 @@ const keepsItsDefault: SettingName[] = [
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
   'SALTO_CODE_CHALLENGE_METHOD',
-  // This setting may be empty, but it may not keep its default. The default is a path on the
-  // sandbox, which `buildSettings` rejects in other environments.
+  // This setting is in the list because it may be empty. A build for guests must still set it,
+  // because its default is a path on the sandbox.
   'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',

@@ -130,8 +130,8 @@ test('the Bookings tab lists and opens all of a guest’s bookings', { tag: '@ta
   await page.getByRole('tab', { name: 'Cancelled' }).click();
   await cards.filter({ hasText: 'Cancelled' }).click();
   await expect(detail).toBeVisible();
-  // Looks only at this screen, because the list of bookings behind it also contains the word. The
-  // hidden list is `inert`.
+  // Looks for "Cancelled" only on this screen, because the list of bookings behind it also contains
+  // this word. The hidden list is `inert`.
   const inReach = page.locator(':not([inert] *)');
   await expect(page.getByText('Cancelled', { exact: true }).and(inReach)).toBeVisible();
 });

@@ -43,7 +43,8 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   APP_OPENS_KEY: changes,
   BOTTOMSHEET_HEIGHT_CACHE: changes,
   USERNAME_KEY: unchanged(guests.anna.email),
-  // Progress of single bookings. It stays, because the same guest may sign in again.
+  // Steps that the guest has already done for a booking, such as cleaning tasks. These entries
+  // stay, because the same guest may sign in again.
   CONFIRMED_CAMPING_SPOTS: unchanged(`["${house}"]`),
   DIGITAL_CLEANING_PERSIST: unchanged(
     `[{"reference":"${house}","checked":["beds"],"completed":false}]`,
@@ -64,8 +65,8 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The app appends a shop's id to these two keys, so no entry has exactly these names. `others`
-  // contains an entry for each.
+  // The app stores these two keys only with a shop's id at the end. The entries in `others` below
+  // test them with the id 7.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };

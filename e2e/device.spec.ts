@@ -119,9 +119,8 @@ test('the location screen asks the guest to turn on location services first', as
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // The app opens the settings if the permission is denied very quickly, because the system can't
-    // have shown a prompt then. A busy computer may answer too slowly, so the test presses the
-    // button again.
+    // The app opens the settings if the denial comes too quickly for a prompt. On a busy computer,
+    // a slow denial looks as if a prompt was shown, so the test presses the button again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();

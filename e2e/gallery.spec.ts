@@ -81,8 +81,8 @@ test('a text that is too long for its line scrolls to its end by itself, even wi
   const leftOf = async (text: string) =>
     (await page.getByText(text, { exact: true }).boundingBox())?.x ?? 0;
   /**
-   * Returns how far the long text has scrolled to the left, in points. The short text doesn't move,
-   * and begins at the same position.
+   * Returns how far the long text has scrolled to the left, in points. The distance is measured
+   * from the short text, which doesn't move.
    */
   const moved = async () =>
     (await leftOf('Swimming pool')) - (await leftOf('Swimming pool with a slide of forty metres'));

@@ -10,8 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * Lets the query succeed until its own test case begins, because earlier test cases need its
-   * data. Its own test case uses new variables, so the app sends a new request.
+   * True if the test case sends a new request, with other variables than earlier test cases. The
+   * query then fails only during this test case, because earlier ones need its data.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

@@ -100,7 +100,7 @@ function watchForBlockedScreen() {
    */
   const BLOCKED_TIMEOUT_MS = 4000;
   /**
-   * Heights of the points at which `isBlocked` looks for the top element, as parts of the window's
+   * Heights at which `isBlocked` looks for the frontmost element, as fractions of the window's
    * height.
    */
   const heights = [0.3, 0.5, 0.7];
@@ -130,8 +130,8 @@ function watchForBlockedScreen() {
 }
 
 /**
- * Closes the app, and expects that it has stopped listening to the phone. A forgotten listener
- * would also run on after a guest has left its screen.
+ * Closes the app with all its screens, and expects that it has stopped listening to the phone. Each
+ * screen must stop its listeners when it closes.
  */
 async function closeApp(page: Page) {
   await page.evaluate(() => window.device?.close?.());

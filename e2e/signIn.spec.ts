@@ -19,8 +19,8 @@ test('a guest signs in and is still signed in after a restart', {
 }, async ({ page, brand, sandbox }) => {
   const password = 'a"b\\c</script>';
   await sandbox.state({ guests: { [anna.email]: { password } } });
-  // Loads the last page of the sign-in twice, because some web views report a page twice. The app
-  // must use the code in its URL only once.
+  // Loads the last page of the sign-in twice, because some web views report a loaded page to the
+  // app twice. The app must use the authorisation code in the page's URL only once.
   await sandbox.next({ operation: 'login', data: { twice: true } });
   const sheet = loginSheetOf(page);
   await sheet.openApp(brand);

@@ -180,7 +180,7 @@ test('the focused field stays visible above the buttons and the keyboard', async
   brand,
   sandbox,
 }) => {
-  // Uses a low screen, on which the form is already scrolled down when the keyboard opens.
+  // Uses a short screen, on which the form is already scrolled down when the keyboard opens.
   await page.setViewportSize({ width: 390, height: 568 });
   await openForm(page, brand, sandbox);
   await next(page);

@@ -44,9 +44,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether `list` is inside a scrollable list, or contains one. The loop skips such a
-  // `list` if it can't be scrolled itself, because its text may appear only when the scrollable
-  // list is scrolled.
+  // Returns whether scrolling another list can reveal the text of `list`, because one of them
+  // contains the other. The loop skips such a `list` if it can't be scrolled itself.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;

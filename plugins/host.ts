@@ -55,8 +55,8 @@ const withRootComponent: ConfigPlugin<string> = (config, name) => {
 };
 
 /**
- * Makes Android pass each new link to the app once. By default, Android keeps the first link. The
- * app then opens this link again after a restart, and the attribution SDK misses all later links.
+ * Prevents Android from keeping the first link that opened the app. Otherwise the app would open
+ * this link again after a restart, and the attribution SDK would miss all later links.
  */
 const withCurrentLink: ConfigPlugin = config =>
   withMainActivity(config, mod => {
@@ -93,8 +93,8 @@ const withBackgroundStart: ConfigPlugin = config =>
       mod.modResults.contents,
       anchor,
       `${anchor}
-    // Waits a second for a window, which would start the JavaScript code itself. Without a window,
-    // iOS has started the app in the background, and the code must be started here.
+    // Normally, a window starts the JavaScript code. If there is no window after a second, iOS has
+    // started the app in the background, and the code must be started here.
     DispatchQueue.main.asyncAfter(deadline: .now() + 1) {
       guard application.connectedScenes.isEmpty else { return }
       factory.rootViewFactory.initializeReactHost(

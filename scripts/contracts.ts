@@ -11,8 +11,8 @@ import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
 /**
- * A GraphQL document in `booking(…)` must match contracts/reservation.graphql. The keys are the
- * names of such functions in src/, and the values are the names of the contract files.
+ * Contract file of each function that takes GraphQL documents. For example, a document in
+ * `booking(…)` must match contracts/reservation.graphql.
  */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };

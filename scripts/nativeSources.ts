@@ -2,8 +2,8 @@ import { existsSync, globSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 
 /**
- * Finds headers, classes and overridden members that are missing, because they would stop a native
- * build. Searches for them in React Native, in its generated code and in the libraries.
+ * Finds faults in libraries that would stop a native build: headers and classes that don't exist,
+ * and members that a class overrides although no parent has them.
  */
 export function findMissing(packages: string[], generated: string): string[] {
   const folders = packages.map(name => join('node_modules', name));
@@ -156,8 +156,8 @@ function missingMembers(folders: string[], sources: string[]) {
         .map(([, kotlin, java]) => String(kotlin ?? java))
         .filter(name => behind.length > 0 && !ofEveryClass.includes(name))
         .filter(name => {
-          // Accepts a Java method such as `getName` if a parent has the Kotlin property `name`,
-          // because Java overrides a property by its getter or setter.
+          // Doesn't report the Java method `getName` if a parent has the Kotlin property `name`,
+          // because the method overrides the getter of this property.
           const property = name.replace(/^[gs]et(.)/, (_, first) => first.toLowerCase());
           const wanted = path.endsWith('.java') ? [name, property] : [name];
           return !behind.some(({ members }) => wanted.some(it => members.has(it)));

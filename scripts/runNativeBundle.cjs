@@ -53,8 +53,8 @@ const constants = {
 };
 const modules = {
   NativeMicrotasksCxx: { queueMicrotask },
-  // The messaging SDK uses only functions that already exist when it reads this module. `play`
-  // would create this function later, at its first use.
+  // This function must be listed here, because the messaging SDK only finds functions that exist
+  // when it loads the module. `play` adds other functions later, at their first use.
   NativeRNFBTurboMessaging: { signalBackgroundMessageHandlerSet() {} },
   Appearance: { getColorScheme: () => 'light' },
   [os === 'ios' ? 'LinkingManager' : 'IntentAndroid']: { getInitialURL: async () => null },
@@ -66,8 +66,8 @@ const modules = {
 };
 const { settings } = JSON.parse(readFileSync(appConfig, 'utf8')).extra;
 /**
- * Native modules that are missing in this build: Firebase if it isn't configured, the SDKs for
- * locks and surveys, which the project doesn't include, and optional modules of Expo.
+ * Native modules that are missing in this build: Firebase if it isn't configured, the vendors' SDKs
+ * for locks and surveys, which aren't part of this repository, and optional modules of Expo.
  */
 const absent = [
   ...(settings.FIREBASE_ANDROID_FILE ? [] : ['NativeRNFBTurboApp']),

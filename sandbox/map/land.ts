@@ -9,8 +9,8 @@ const atlas = join(import.meta.dirname, '../../node_modules/world-atlas/countrie
 const EUROPE = [-25, 34, 42, 72] as const;
 
 /**
- * Cuts an outline along a meridian (`axis` 0) or a parallel (`axis` 1), and returns the part on one
- * side.
+ * Cuts an outline along a meridian (`axis` 0) or a parallel (`axis` 1). Returns the part to the
+ * east or north of this line (`side` 1), or the part to the west or south (`side` -1).
  */
 function cut(ring: number[][], axis: 0 | 1, limit: number, side: 1 | -1) {
   const isIn = (at: number[]) => ((at[axis] ?? 0) - limit) * side >= 0;

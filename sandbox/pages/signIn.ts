@@ -36,8 +36,9 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
 }
 
 /**
- * Returns one of the three forms of the sign-in page. Only the form with the role "instance" works,
- * and the app has to find it. The identity provider's real page has such forms, too.
+ * Returns one of the three forms of the sign-in page. The app fills in and submits the form with
+ * the guest's password, and must find the one that works: "instance". The identity provider's real
+ * page has such forms, too.
  */
 const form = (role: string, button: string) => `
 <form data-screenset-roles="${role}" ${role === 'instance' ? '' : 'hidden'}>

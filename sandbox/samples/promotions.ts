@@ -9,8 +9,8 @@ interface Promotion {
 }
 
 /**
- * Offers of other companies to the guests of a park. "fb" stands for food and drinks, and "fe" for
- * fun and entertainment.
+ * Offers to the guests of a park: "digital" for games on the phone, "fb" for food and drinks, "fe"
+ * for fun and entertainment, and "park" for other offers at the park, such as bicycles.
  */
 interface PromotionCategory {
   category: 'digital' | 'fb' | 'fe' | 'park';

@@ -1,7 +1,10 @@
 import { date } from './dates.ts';
 import type { Text } from './texts.ts';
 
-/** Day of an event. The type is 1 for this day only, 2 from this day on, and 3 until this day. */
+/**
+ * Day of an event. The type 1 means "only on this day", 2 means "from this day on", and 3 means
+ * "until this day".
+ */
 interface Day {
   type: 1 | 2 | 3;
   date: string;

@@ -99,8 +99,8 @@ function sizes(
     type: '1',
     items: extras,
   };
-  // The variants with an extra come last, because the app selects the last variant that matches the
-  // guest's choice.
+  // Variants with an extra must come last. If a guest chooses "large" and "cheese", the variants
+  // "large" and "large, cheese" both match, and the app uses the last match.
   const variants = [
     ...names.map(name => [name]),
     ...names.flatMap(name => extras.map(({ optionsname }) => [name, optionsname])),

@@ -28,8 +28,8 @@ export const bookable: Resolvers<Operations> = {
     );
   },
 
-  // The app needs the hours of one day, and sends the next day as `dateTill`. Like the real
-  // service, the sandbox returns the hours of both days.
+  // Returns the free hours of `dateFrom` and `dateTill`, like the real service. The app always
+  // sends two consecutive days, although it shows only the hours of the first one.
   facilityBookingAvailability({ reservationId, dateFrom, dateTill }, { world }) {
     const nextDay = Temporal.PlainDate.from(dateFrom).add({ days: 1 }).toString();
     if (dateTill !== nextDay) throw new RejectedRequest('dateTill is the day after dateFrom');
