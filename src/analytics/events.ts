@@ -181,8 +181,8 @@ export const eventKeys = [
 export type EventKey = (typeof eventKeys)[number];
 
 /**
- * Names of the events whose name can't be derived from their key. The name of
- * `ReceivedNotification` is empty, and the app never logs this event.
+ * Names of the events whose name can't be derived from their key. `ReceivedNotification` is an
+ * unused event without a name.
  */
 const named: Partial<Record<EventKey, string>> = {
   ExternalLink: 'open_external_link',

@@ -7,8 +7,8 @@ import { hasOverlappingBookings } from './rules/bookingPriority';
 
 /**
  * Returns a label such as "House number 214 · Heidehof" if the guest has two accommodations and
- * could confuse them. Otherwise, the text is empty. Show the label only beside another text,
- * because a narrow phone may cut off its end.
+ * could confuse them. Otherwise, the text is empty. Show the label only in addition to another
+ * text, because a narrow phone may cut off the end of the label.
  */
 export function useAccommodationLabel(reservation?: ReservationRecord) {
   const bookings = useValidBookings();

@@ -44,9 +44,9 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * If false, the result is undefined for a shared booking and for a booking that is still
-   * incomplete. Without a `bookingReference`, the app then loads the guest's own current or next
-   * booking. The default is true.
+   * Includes shared and incomplete bookings. The default is true. If false, the result is undefined
+   * for such bookings. If false and without a `bookingReference`, the app loads the guest's own
+   * current or next booking.
    */
   includeMeta?: boolean;
 }

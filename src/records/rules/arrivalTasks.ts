@@ -41,8 +41,8 @@ export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed:
 const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
 
 /**
- * Returns the guest's tasks before the stay, the open ones first. If the booking isn't loaded, only
- * the emergency contact counts as open, because its name is missing.
+ * Returns the guest's tasks before the stay, the open ones first. Without a loaded booking, only
+ * the emergency contact is open. The other tasks are open only if the loaded booking says so.
  */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
@@ -53,8 +53,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // True if the task is required for the check-in. An open task is no longer required when it is
-    // too late to do it. Completed tasks stay required, because `percentageComplete` counts them.
+    // An open task no longer blocks the check-in when it is too late to do it. A completed task
+    // still counts as blocking, because `percentageComplete` covers only the blocking tasks.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

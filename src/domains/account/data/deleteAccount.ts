@@ -15,9 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Checks whether the account was deleted although no response arrived. If so, the service rejects
- * the access token. Before a new attempt, `failure` is undefined and the result is null, because
- * the token may have been rejected for another reason.
+ * Returns a result if the account was deleted although no response arrived, and null otherwise.
+ * After a failed attempt, a rejected access token proves the deletion. Before a new attempt,
+ * `failure` is undefined and the token may be rejected for another reason, so the result is null.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

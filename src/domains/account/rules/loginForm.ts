@@ -38,9 +38,9 @@ export function fillForm(
 }
 
 /**
- * Returns the form's values after a change. A tap selects the whole remembered password, so the
- * first typed character replaces it. `isOwnPassword` therefore becomes true when the password has
- * fewer than two characters.
+ * Returns the form's values after a change. `isOwnPassword` becomes true when the guest replaces
+ * the remembered password. The new password then has one character or none, because a tap selects
+ * the whole old one.
  */
 export const changeForm = (
   values: LoginFormValues,

@@ -3,7 +3,6 @@ import { isConnectionError, isLoadingError, type LoginErrorType } from './loginE
 export interface Submission {
   email: string;
   password: string;
-  /** Stores the credentials for the next sign-in. */
   storeCredentials?: boolean;
 }
 

@@ -64,8 +64,8 @@ export function readLoadFailure(code: string, description = ''): PageEvent {
 }
 
 /**
- * Returns JavaScript code for a string with this text. It escapes two kinds of line breaks that old
- * browsers don’t allow in strings.
+ * Returns the text as a JavaScript string literal. Escapes two kinds of line breaks that old
+ * browsers don’t allow in string literals.
  */
 const literal = (value: string) =>
   JSON.stringify(value).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);

@@ -171,8 +171,8 @@ const rules: Rule[] = [
 ];
 
 /**
- * Returns the status that the key screen shows. The key screen ignores `rows` while the key is
- * usable.
+ * Returns the status that the key screen shows. While the key is usable, the screen shows rows for
+ * sharing the key and for help instead of `rows`.
  */
 export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
   const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;

@@ -37,8 +37,8 @@ export function useKeyPopups(situation: Situation) {
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
   const { data: current } = useGetReservation();
   /**
-   * Prevents this screen from opening a popup twice for the same booking. Contains the last booking
-   * reference for each popup.
+   * Reference of the last booking for which this screen has tried to open each popup. The screen
+   * doesn't try again for the same booking.
    */
   const tried = useRef({ check: '', almostReady: '' });
 

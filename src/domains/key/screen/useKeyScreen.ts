@@ -76,8 +76,8 @@ export function useKeyScreen(isFocused: boolean) {
     refetchFacilities: refetch,
     isUsable: isChecked && conditionsMet && (activated || demoMode) && !keyExpired,
     /**
-     * True if the digital key can open doors now. The phone opens them only while the key screen is
-     * visible.
+     * True if the phone has a digital key that can open doors now. Always false in a demo build,
+     * unlike `isUsable`. `KeyScreen` also checks whether the screen is visible.
      */
     opensDoors: !demoMode && !activating && activated && conditionsMet && keyReady,
     status: {

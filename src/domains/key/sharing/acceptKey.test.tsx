@@ -66,7 +66,8 @@ test.each([
 test('uses the token from the first attempt when the guest tries again after a failed registration', async () => {
   const openPopup = jest.fn();
   jest.spyOn(popups, 'usePopup').mockReturnValue({ openPopup } as never);
-  // Fetching the mobile key always fails here, because this test is only about the registration.
+  // Fetching the mobile key fails in this test. The app opens the tabs all the same, as soon as the
+  // guest is registered.
   jest.mocked(activateDevice).mockRejectedValue(new Error('no key'));
   jest
     .mocked(postGuest)

@@ -92,8 +92,8 @@ export function useShareKey(booking?: ReservationRecord) {
     try {
       const isSent = await openShareSheet({ title, subject: title, message });
       const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
-      // Keeps the companion's state if the guest has cancelled the share sheet, or if the companion
-      // had already received a link.
+      // Keeps the companion's state if the guest has cancelled the share sheet. A link that is sent
+      // again doesn't change the state either, so the app logs it like a cancelled share.
       if (!isSent || getStatus(name, share) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');
       }

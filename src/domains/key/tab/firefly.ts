@@ -26,8 +26,8 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
 }
 
 /**
- * Returns the position of the light in the next frame. The light is at `from` now. It started at
- * `left` and moves towards `to`.
+ * Returns the position of the light in the next frame. The light is now at `from`, has left the
+ * point `left`, and moves towards `to`.
  */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';

@@ -14,7 +14,8 @@ interface Props {
 }
 
 /**
- * Shows one of its children. The child for a new step fades in from below. The child for a
+ * Shows the child for the step `active`. This step is running if it equals
+ * `currentlyProcessingStep`, and completed otherwise. A running step fades in from below, and a
  * completed step fades out upwards.
  */
 export function CrossFadeItems({ children, active, currentlyProcessingStep }: Props) {

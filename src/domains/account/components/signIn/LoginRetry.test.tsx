@@ -43,10 +43,7 @@ const updater = { setIsAuthenticating, setTokenExpired() {} } as unknown as Comp
   typeof UserContextUpdater
 >['value'];
 
-/**
- * Simulates a guest who is signed in. Only the guest’s id is known, because these tests don’t load
- * the profile.
- */
+/** Simulates a guest who is signed in. `token` contains the guest’s id. */
 const Anna = ({ children }: { children: ReactNode }) => (
   <UserContext.Provider value={{ ...useContext(UserContext), token: 'u-anna' }}>
     {children}

@@ -32,7 +32,8 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // If the form's email address is fixed, ignores what the guest has typed for another address.
+  // If the email address is fixed, ignores values that the guest has typed for another address.
+  // This can happen before the profile is loaded, because the address isn't fixed until then.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);

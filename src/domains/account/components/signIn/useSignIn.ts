@@ -43,9 +43,9 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // If the last guest's session can't be ended, the sign-in continues, because it may work
-      // anyway. It fails only if `hasEndedSession` is true, because the old session is then known
-      // to block the sign-in.
+      // `hasEndedSession` means that this sign-in has itself tried to end the last guest's session.
+      // If the attempt fails, the sign-in fails too. In all other cases, the sign-in continues,
+      // because it may work even if the session still exists.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

@@ -152,7 +152,8 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
 
 /**
  * Shows the form for a new account, and then the bottom sheet for the access code. If the guest has
- * already closed this screen, `openBelow` opens the bottom sheet outside the screen.
+ * already closed this screen, `openBelow` opens the bottom sheet over the screen to which the guest
+ * has returned.
  */
 export function CreateAccountWrapper() {
   const openBottomSheet = useSheetOpener();

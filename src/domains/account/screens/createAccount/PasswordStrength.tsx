@@ -4,7 +4,6 @@ import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import { getPasswordLevel } from '../../rules/passwordStrength';
 
-/** Messages for the levels, from weak to strong. */
 const levelNames = [
   'app.forms.password.strength0',
   'app.forms.password.strength1',
