@@ -113,11 +113,13 @@ describe('a mutation without a response', () => {
 
   test('succeeds when the next attempt is rejected but `readBack` then finds its result', async () => {
     readBack.mockImplementation(async failure => (failure === rejected ? 'gone' : null));
-    // The second attempt gets no response, and `readBack` finds its result after the third one.
-    // `readBack` isn't called for the first and fourth, because no mutation is unconfirmed then.
+    // No mutation is unconfirmed yet, so `readBack` isn't called.
     expect(await attempt(rejected)).toBe(rejected);
+    // No response arrives, and `readBack` finds no result.
     expect(await attempt(lost)).toBe(lost);
+    // The new attempt is rejected. `readBack` then finds the result of the previous attempt.
     expect(await attempt(rejected)).toBe('gone');
+    // The mutation is confirmed now, so `readBack` isn't called.
     expect(await attempt(rejected)).toBe(rejected);
   });
 

@@ -20,8 +20,8 @@ export const mayHaveSucceeded = (key: string) => unconfirmed.has(key);
 const READ_BACK_TIMEOUT_MS = 10_000;
 
 /**
- * Timeout of `readBack` before a new attempt to send the mutation, in milliseconds. It is shorter,
- * because `readBack` runs again if the new attempt fails.
+ * Timeout of `readBack` when it runs before a mutation is sent again, in milliseconds. This timeout
+ * is shorter than `READ_BACK_TIMEOUT_MS`, because `readBack` runs again if the new attempt fails.
  */
 const EARLY_READ_BACK_TIMEOUT_MS = 3000;
 

@@ -72,8 +72,9 @@ export const isOfGuest = ([, parameters]: QueryKey) =>
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Removes null from lists, and ignores a response that is null, unless it is a guest's data.
-  // Earlier versions of the app stored such invalid responses about parks.
+  // Removes null from lists, and ignores a response that is null, because earlier versions of the
+  // app stored invalid responses about parks. For a guest's data, null is valid: the guest may have
+  // no such booking.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;

@@ -26,8 +26,8 @@ export const codeArrivals = createAtom(0);
 const isLost = (error: unknown) => error instanceof Error && error.name === 'AsyncRequireError';
 
 /**
- * Returns lazy-loaded components of a module. The screens of a domain share one module,
- * `import('./screens')`.
+ * Makes the components of a module lazy-loaded. For example, `part('Account')` of
+ * `lazyComponents(() => import('./screens'))` is the component `Account` of this module.
  *
  * The module loads when the first of its components renders, or when the phone is idle after the
  * first screen. Use `{ ahead: false }` for components that few guests open: they only load when
@@ -53,8 +53,8 @@ export function lazyComponents<Module extends object>(
     }
   };
   const start = () => {
-    // Loads the module only after the first screen is visible, so that the first screen appears
-    // sooner.
+    // Waits for the first screen, so that the first screen appears sooner. `firstScreen` also
+    // resolves after a timeout, in case the first screen itself needs this module.
     const loading = firstScreen.then(() => insist());
     // Sets the fields that React's `use` looks for on a settled promise. The component then renders
     // without showing a loader.
@@ -72,9 +72,9 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. The first attempt uses `load`, because `fetch`
-  // repeats failed attempts and could block the other jobs of `afterFirstScreen`. `fetch` runs only
-  // after `load` has succeeded.
+  // Loads the module before the guest needs it. The first attempt calls `load`, because the
+  // function `fetch` above repeats failed attempts and could block the other jobs of
+  // `afterFirstScreen`.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

@@ -32,7 +32,7 @@ export interface EggProps {
   bottom?: boolean;
 }
 /**
- * Width to keep free for a hidden egg of the Easter egg hunt, at the right end of its parent, in
+ * Width that a parent keeps free at its right end for a hidden egg of the Easter egg hunt, in
  * points. The egg's image is 96 points wide.
  */
 export const EGG_REACH = 106;

@@ -16,7 +16,10 @@ import { snowy } from './snow';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
-/** Heights in points: the part of the drawing above the bar's top edge, and the whole drawing. */
+/**
+ * Heights in points: the part of the drawing above the bar's top edge, and the whole drawing. The
+ * drawing ends 23 points below this edge, because the rest of the bar is a plain background.
+ */
 const ABOVE = 77;
 const HEIGHT = 100;
 

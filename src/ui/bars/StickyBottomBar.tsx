@@ -22,7 +22,6 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   extraHeight?: number;
   /** Draws the background of the tab bar, which curves around the button of the digital key. */
   isBottomTabs?: boolean;
-  /** Moves the bar up with the keyboard. */
   sticksToKeyboard?: boolean;
 }
 

@@ -3,8 +3,8 @@ export const BODY_HEIGHT = 64;
 export const CORNER = 14;
 
 /**
- * Height and radius of the curve around the button of the digital key, in points. `BULGE_MIN_WIDTH`
- * is the smallest distance from the middle of the curve to its end.
+ * Height and radius of the curve around the button of the digital key, in points. The curve grows
+ * when the button appears. `BULGE_MIN_WIDTH` is half of the curve's width at the start.
  */
 const BULGE_HEIGHT = 13;
 const BULGE_RADIUS = 40;

@@ -24,8 +24,9 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // Replaces the arc of a rounded corner with a curve. The path runs from left to right, so it
-      // goes up at the bar’s left corner and down at the right corner.
+      // Replaces the arc of a rounded corner with a curve. `x1, y1` and `x2, y2` are the curve's
+      // control points. An arc that goes up starts vertically, and an arc that goes down starts
+      // horizontally.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }

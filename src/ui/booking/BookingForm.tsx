@@ -123,8 +123,8 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
       </Animated.View>
       <BottomBar
         step={step?.id}
-        // Hides the "previous" button if the form itself has set this step as `submitStep`, as the
-        // bike rental does with its summary. The guest can still go back with the bar at the top.
+        // Shows no "previous" button on the first step, and on the step that the form sets as
+        // `submitStep`. The guest can still open earlier steps with the bar at the top.
         onPrevious={index > 0 && step?.id !== record.submitStep ? () => open(index - 1) : undefined}
         onNext={
           step?.id !== submitStep && index < steps.length - 1 ? () => open(index + 1) : undefined

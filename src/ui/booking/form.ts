@@ -20,7 +20,6 @@ export interface BookingFormValues {
   households?: number;
 }
 
-/** Values of the form, and functions with which a step changes and validates them. */
 export interface FormState<Values> {
   values: Values;
   change(changed: Change<Values>): void;

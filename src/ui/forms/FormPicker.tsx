@@ -20,7 +20,7 @@ interface Props<V extends Value> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Lets the guest select an item in the platform's own list. */
+/** Lets the guest select an item with the native picker of the phone or the browser. */
 export function FormPicker<V extends Value>({
   value,
   items,

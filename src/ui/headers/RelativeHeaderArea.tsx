@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Adds space above a tab's scrolling content. The first 40 points of the content overlap this area.
- * When the header shows a starry sky, the area continues the sky's dark colour.
+ * Adds space above a tab's scrolling content. When the header shows a starry sky, this space has
+ * the sky's dark colour, which continues behind the first 40 points of the content.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

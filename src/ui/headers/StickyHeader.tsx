@@ -35,8 +35,8 @@ interface Props {
   beforeClose?: (proceed: () => void) => unknown;
   bigTitle?: boolean;
   /**
-   * Makes the header higher, as on the screens of the tab bar. Its gradient continues behind the
-   * top of the content.
+   * Makes the header taller, as on the screens of the tab bar. The header’s gradient continues
+   * behind the top of the content.
    */
   main?: boolean;
   /**

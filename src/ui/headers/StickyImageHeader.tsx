@@ -46,14 +46,17 @@ export interface StickyImageHeaderProps {
   showFallbackImage?: boolean;
   /** Content over the image. It ignores taps. */
   children?: ReactNode;
-  /** Width of the area at the right edge of the image that the children cover, in points. */
+  /**
+   * Width that the children cover at the right edge of the image, in points. If there are several
+   * images, they scroll further by this width, so that the last image isn’t covered.
+   */
   covered?: number;
   fadeOutChildrenOnScroll?: boolean;
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Uncovers a coloured area between the image and the content while the guest scrolls down. The
-   * image’s lower edge then moves up `accelerate` times as fast as the content.
+   * Uncovers a coloured area below the image while the guest scrolls down. Needs an `accelerate`
+   * above 1, because the image’s lower edge moves up `accelerate` times as fast as the content.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

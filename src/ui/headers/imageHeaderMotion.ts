@@ -68,8 +68,8 @@ interface TitleOptions {
 
 /**
  * Returns whether the header's title and the dots of its page indicator are visible at the scroll
- * position `offset`. With `pullBack`, scrolling down shows the title after 20 points, and scrolling
- * back up hides the title below 100 points.
+ * position `offset`. With `pullBack`, the header uses only `dots`, because its title fades in
+ * gradually.
  */
 export function visibilityAfter(
   shown: Visibility,

@@ -39,9 +39,8 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Shows the placeholder instead of the broken image. `picture.source` is still the broken
-        // image when the placeholder fails, too, so the component doesn’t request the broken image
-        // again.
+        // Shows the placeholder instead of the broken image. If the placeholder fails too, `lost`
+        // still contains the source of the broken image, so the broken image isn't requested again.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

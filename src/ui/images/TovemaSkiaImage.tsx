@@ -10,8 +10,8 @@ import { getImageUrlWithWidth, type WidthClass } from './imageAddress';
 import { Picture } from './Picture';
 
 /**
- * An image's URL has more characters than this. No image is loaded for a shorter text, such as the
- * empty text of an item without an image.
+ * An image's URL has more characters than this. No image is loaded for a shorter text, because it
+ * can't be a complete URL.
  */
 const SHORTEST_ADDRESS = 20;
 

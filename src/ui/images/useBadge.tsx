@@ -21,15 +21,15 @@ interface Options {
   /** Stretches the badge across the whole image. */
   fullWidth?: boolean;
   /**
-   * Distance from the top of the image, in points. By default, the badge is at the bottom and has
-   * no blurred background.
+   * Distance from the top of the image, in points. A badge with `y` has a blurred background.
+   * Without `y`, the badge is at the bottom of the image.
    */
   y?: number;
   /** Width of the image, in points. */
   containerSize?: number;
   /**
-   * Vertical scroll position of the screen. While the guest scrolls, the blurred background stays
-   * at the same position on the screen and gradually disappears.
+   * Vertical scroll position of the screen. While the guest scrolls, the image moves, but the
+   * blurred background stays behind the label and gradually disappears.
    */
   scrollOffset?: SharedValue<number>;
 }

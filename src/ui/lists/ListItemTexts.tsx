@@ -6,7 +6,6 @@ import { spaceDefaults } from '../theme/scales';
 import type { ListItem } from './ListItem';
 
 const line = { flexDirection: 'row', alignItems: 'center' } as const;
-/** Limits the text on the right to half of the line. */
 const atRight = { maxWidth: '50%', marginLeft: spaceDefaults.s } as const;
 
 interface Props {

@@ -12,11 +12,11 @@ import type { ColorKey } from '../theme/themes';
 import { IMAGE_SIZE, type ListItem } from './ListItem';
 
 export interface TileOptions {
-  /** Shows a tile even in rows without an image or an icon. */
+  /** Shows a tile with a placeholder image in rows without an image. */
   usePlaceholderImage?: boolean;
   /**
-   * Shows a placeholder image in the tile of a row without an image. If false, this tile stays
-   * empty. The default is true.
+   * If false, the tile that `usePlaceholderImage` adds has no placeholder image. The default is
+   * true.
    */
   useFallbackImage?: boolean;
   /** Renders the image with `TovemaSkiaImage`, which can blur it and darken it behind an icon. */

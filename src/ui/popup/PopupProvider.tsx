@@ -85,9 +85,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // The back button closes the popup. With `disableBackdropClose`, the button closes the screen
-  // that contains the popup instead. The popups of the app's root provider are outside all screens,
-  // so the button always closes them.
+  // If a popup inside a screen has `disableBackdropClose`, the back button closes the screen. In
+  // all other cases, the back button closes the popup.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

@@ -6,15 +6,15 @@ export interface Insets {
 }
 
 /**
- * Top inset for Android phones with a high navigation bar, in points. The top inset that these
- * phones report is unreliable.
+ * Top inset for Android phones with a tall navigation bar, which has buttons instead of gestures,
+ * in points. The top inset that these phones report is unreliable.
  */
 const ANDROID_TOP = 36;
 
 /**
- * Returns the new insets if the top or bottom one has grown, or else the stored ones. The layout
- * then stays in place while a system bar is hidden. On Android phones with a high navigation bar,
- * the top inset becomes `ANDROID_TOP`.
+ * Keeps the stored insets while a system bar is hidden, so that the layout stays in place. Returns
+ * the new insets only if the top or bottom one has grown. On Android phones with a tall navigation
+ * bar, the top inset becomes `ANDROID_TOP`.
  */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =

@@ -117,8 +117,8 @@ export function BottomSheetPanel({
     },
     onUpdate(event) {
       const { fall: from, backdrop, scrolled } = dragStart.get();
-      // Ignores drags while the sheet is closing. Otherwise, the sheet would stop halfway and the
-      // app would stay dark.
+      // Ignores a drag that scrolls the content. A drag while the sheet is closing is ignored too,
+      // because the sheet would stop halfway and the app would stay dark.
       if (scrolled || isAnimatingClose.get()) return;
       // If the content can scroll, an upward drag scrolls it and doesn't stretch the sheet.
       let delta = Math.max(scrolls ? 0 : -Infinity, event.translationY / height);

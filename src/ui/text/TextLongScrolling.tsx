@@ -22,8 +22,8 @@ const FADE = 20;
 const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
 /**
- * Option that moves the text even if the phone is set to reduced motion. Otherwise, the guest
- * couldn't read the end of the text.
+ * Option that runs the animation even if the phone is set to reduced motion. The text then jumps
+ * between its start and its end, so that the guest can read all of it.
  */
 const always = ReduceMotion.Never;
 

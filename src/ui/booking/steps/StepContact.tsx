@@ -76,7 +76,6 @@ function StepContact({ form: { values, change, isValid }, phoneError }: Props) {
   );
 }
 
-/** Creates the step that asks for the name, the email address and the phone number. */
 export const contactStep = (phoneError?: string): Step<BookingFormValues> => ({
   id: 'contact',
   fields: ['name', 'email', 'phone'],
