@@ -5,8 +5,8 @@ export type DevicePerformance = 'high' | 'mid' | 'low';
  * in bytes.
  */
 export function rateDevice(systemVersion: string, maxMemory: number) {
-  // Applies only to versions that are plain numbers, for example "7". A phone with version "7.1.2"
-  // is intentionally rated by its memory.
+  // The comparison is false for a version such as "7.1.2", because this text isn't a number. Such a
+  // phone is rated by its memory.
   if (Number(systemVersion) < 8)
     return { devicePerformance: 'low', isLowEndDevice: false } as const;
   if (maxMemory > 600_000_000) return { devicePerformance: 'high', isLowEndDevice: false } as const;

@@ -20,7 +20,7 @@ interface Framed<Name extends RouteName> {
 
 /**
  * Function that returns the screens of a domain, for the root navigator. `Name` lists the routes of
- * these screens. `RootNavigator` uses it to check that every route has a screen.
+ * these screens, so that `RootNavigator` can check that every route has a screen.
  */
 export interface ScreenGroup<Name extends RouteName = RouteName> {
   (stack: RootStack): ReactElement;

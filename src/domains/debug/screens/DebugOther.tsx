@@ -21,7 +21,8 @@ import { toAttributionResult } from '../rules/testLink';
 import { useGeofenceSection } from './useGeofenceSection';
 
 /**
- * Time that iOS needs after a change to report whether Apple Pay is suppressed, in milliseconds.
+ * Delay after a tap on "Suppress Apple Pay" or "Enable Apple Pay", in milliseconds. iOS needs this
+ * time to report the new status.
  */
 const WALLET_DELAY = 100;
 

@@ -19,7 +19,9 @@ export const Geofence = {
   renew,
   getRegisteredGeofences,
 
-  /** Starts to handle geofence events. Does nothing in Orlimont, which uses no geofences. */
+  /**
+   * Starts to handle geofence events. Does nothing in the Orlimont app, which uses no geofences.
+   */
   listenForEvents() {
     if (!checksInByLocation) return;
     geofenceService.listen(async (transition, id) => {

@@ -13,9 +13,9 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * Returns the awaited booking that starts today, or undefined if all awaited bookings start later.
- * If no booking is awaited, returns the geofence's first record, because the caller needs a record
- * to remove the geofence.
+ * Returns the record of the awaited booking that starts today, or undefined if all awaited bookings
+ * start later. If no booking is awaited, returns the geofence's first record, so that the caller
+ * can remove the geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);

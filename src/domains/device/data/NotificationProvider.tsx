@@ -29,8 +29,8 @@ export function NotificationProvider({ children }: { children: ReactNode }) {
     };
     const setNotifications = (change: Change) => {
       show(putInOrder(change(latest.current)));
-      // Never stores an empty list, so that `change` can't delete the stored messages by mistake.
-      // Only `clearNotifications` deletes them.
+      // Doesn't store an empty list, because only `clearNotifications` may delete the stored
+      // messages.
       if (latest.current.length > 0) storage.set(NOTIFICATION_KEY, JSON.stringify(latest.current));
     };
     return {

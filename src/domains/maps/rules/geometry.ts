@@ -1,7 +1,8 @@
 import { metresBetween } from '@/core/distance';
 import type { Bounds, MapRegion, Place } from '@/platform/map';
 
-// Functions marked with 'worklet' also run on the UI thread, where the markers follow the map.
+// Functions marked with 'worklet' also run on the UI thread, because the sizes of the markers are
+// calculated there while the map moves.
 
 /**
  * Diameter of a marker with an icon, in points. Markers without enough space are shown as smaller
@@ -10,8 +11,9 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 export const MIN_SIZE = 40;
 
 /**
- * Returns roughly how many metres one point of the screen covers. The exact factor would be 0.5
- * instead of 0.666. The higher value gives markers a little more space.
+ * Returns how many metres one point of the screen covers. The result is intentionally a third too
+ * high, because markers then get more space. 156543 is the earth's circumference in metres, divided
+ * by 256.
  */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
@@ -126,8 +128,8 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Thresholds for the distance between two markers, in metres. The map zooms in one step for each
- * threshold above the distance. At 15 m, it zooms in two steps, because 18 and 16 are above 15.
+ * Distances between two markers, in metres. For each one that is greater than the actual distance,
+ * `getZoomLevelFromRadius` adds a ninth of the range from `base` to zoom level 20.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

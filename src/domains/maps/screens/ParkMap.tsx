@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` only matters for data that can fail again after it has loaded. It is always false
-  // here, because a loaded map never fails later.
+  // `isThere` resets the delay between retries after the data has loaded. It can stay false here,
+  // because a loaded map never fails later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

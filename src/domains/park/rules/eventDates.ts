@@ -8,7 +8,10 @@ const TILL = 3;
 
 const dayOf = (day?: POIDate | null) => (day?.date ? formatDayWithoutTime(day.date) : '');
 
-/** Returns the days of an event, like "Do 24 dec. t/m za 2 jan." */
+/**
+ * Returns the days of an event as a text. The Dutch text "Do 24 dec. t/m za 02 jan." means
+ * "Thursday 24 December to Saturday 2 January".
+ */
 export function getEventDatesText(text: Text, dates: readonly POIDate[], separator = ' ') {
   const [first, second] = dates;
   if (dates.length === 1) return firstToUpper(dayOf(first));

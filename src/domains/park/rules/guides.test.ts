@@ -149,9 +149,9 @@ test.each([0.05, 0.5, 0.95])(
     const edgeOf = (turn: number) => {
       const { angle, scale, x } = placeFace(turn);
       const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
-      // The shared edge is nearer to the viewer than the guide's centre, so the edge looks larger
-      // by the factor `size`. `EYE` is the distance from the viewer to the centre, and `near / 2`
-      // is the distance by which the edge is nearer.
+      // `EYE` is the distance from the viewer to the guide's centre. `near` is the depth of the
+      // turned guide, so its shared edge is nearer than its centre by half of `near`. The edge
+      // therefore looks larger by the factor `size`.
       const size = EYE / (EYE - near / 2);
       expect(scale * size).toBeCloseTo(1);
       return x - (Math.sign(turn) * across * size) / 2;

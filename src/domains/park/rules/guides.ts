@@ -42,9 +42,9 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the day by which a guide is sorted. It is counted from the arrival, or from the departure
- * if the arrival day is missing or 0. The order is only approximate, because both kinds of days are
- * compared directly.
+ * Returns the number of days by which a guide is sorted. The days are counted from the arrival or,
+ * if that number is missing or 0, from the departure. The order is only approximate, because both
+ * kinds of numbers are compared directly.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

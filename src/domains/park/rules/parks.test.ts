@@ -21,7 +21,8 @@ test.each([
   ['holl', true],
   ['hol', true],
   ['xyz', false],
-  // A text with two letters must be at the beginning of a word. It can also match the country.
+  // A text with two letters must be at the beginning of a word. "nl" finds the park by its country,
+  // the Netherlands.
   ['nl', true],
   ['of', false],
 ])('the search text %j finds the park "Hof Münster": %s', (query, isFound) => {

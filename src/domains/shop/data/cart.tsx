@@ -16,14 +16,11 @@ export interface OrderMeta {
 
 interface Cart {
   /**
-   * Products in the cart. All shops intentionally share one cart, so the products stay when the
-   * guest opens another shop. An order then sends all of them to that shop.
+   * Products in the cart. They can be from several shops, because the cart isn't emptied when the
+   * guest opens another shop. An order sends all of them to `activeShop`.
    */
   cart: CartItem[];
-  /**
-   * Id of the shop that the guest opened last, or -1 if there is none. Outside `CartProvider`, it
-   * is always 0.
-   */
+  /** Id of the shop that the guest opened last, or -1 if there is none. */
   activeShop: number;
   orderMeta?: OrderMeta;
 }
@@ -44,8 +41,8 @@ function save({ cart, activeShop, orderMeta }: Cart) {
 }
 
 /**
- * Provides the cart, which is empty after each start. The app also stores the cart on the phone,
- * but never reads the stored data.
+ * Provides the cart, which is empty after each start of the app. `save` writes the cart to the
+ * phone's storage, but no code reads it from there.
  */
 export function CartProvider({ children }: { children: ReactNode }) {
   const [state, setState] = useState<Cart>({ cart: [], activeShop: -1 });

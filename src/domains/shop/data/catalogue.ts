@@ -53,8 +53,8 @@ const shopProductCombinations = park(`
 `);
 
 /**
- * Item of a list, with an id that isn't null. `readKnown` removes items without an id, because they
- * can't be ordered.
+ * Item of a list, with an id that isn't null. `readKnown` removes items without an id, because
+ * guests can't buy them.
  */
 type Known<Item> = Item & { id: number };
 type KnownOf<List> = Known<NonNullable<List> extends (infer Item)[] ? Item : never>;

@@ -44,9 +44,8 @@ export function CompleteOrder({ route }: { route: RouteProp<RootRoutes, 'Complet
   const { colors, space } = useTheme();
   const { ORX } = useBrand();
   const isDark = useSelectedAppearanceMode() === 'dark';
-  // Colour of the label on the disabled button. In Orlimont's dark theme, this button is pale and
-  // its label is dark, because the colour named `white` is dark there. In all other themes, the
-  // colour named `dark` is readable on the button.
+  // The disabled button is pale in Orlimont's dark theme, so its label must be dark. In this theme,
+  // the colour named `white` is dark, and the colour named `dark` is light.
   const waitingLabel = ORX && isDark ? 'white' : 'dark';
   const { cart, activeShop } = useCart();
   const [values, change] = useFields(initial);

@@ -7,7 +7,6 @@ import { countGuests, type TableValues } from '../rules/tables';
 /** Length of a time slot, in minutes. */
 const STEP = 15;
 
-/** Number of days ahead for which guests can reserve a table. */
 const DAYS_AHEAD = 365;
 
 interface Props {

@@ -96,8 +96,8 @@ export const chooseBanner = (situation: Situation) =>
 type Stay = Pick<ReservationRecord, 'arrivalDate' | 'departureDate'>;
 
 /**
- * Returns whether two bookings belong to the same trip: one is within the other, or both start or
- * end on the same day. Bookings that only overlap are separate trips.
+ * Returns whether two bookings belong to the same trip: one is within the other, or they have the
+ * same arrival day or the same departure day. Bookings that only overlap are separate trips.
  */
 export function isSimultaneousBooking(a: Stay, b: Stay) {
   if (!a.arrivalDate || !a.departureDate || !b.arrivalDate || !b.departureDate) return false;

@@ -5,8 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // With `now: 0`, a missing arrival time always counts as an open task, even after the arrival
-    // day. `pitchConfirmed` only affects the check-in, which isn't counted here.
+    // `now: 0` is before every arrival day, so a missing arrival time stays an open task during the
+    // stay. `pitchConfirmed` only affects the check-in, which isn't counted here.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);

@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * Returns a function that creates press handlers for a banner, such as `leadOn(toBookings)`. This
- * handler logs `event` and then calls `toBookings`.
+ * Returns the function `leadOn`. For example, `leadOn(toBookings)` creates a press handler that
+ * logs `event` and then calls `toBookings`.
  */
 function useLeadOn(event: EventKey) {
   const { logEvent } = useMetrics();

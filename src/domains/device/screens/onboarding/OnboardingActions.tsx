@@ -123,8 +123,9 @@ function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // Stores the first known value, because `state` can be undefined at first. If `state` is still
-    // the previous value, this effect runs because the bottom sheet has opened or closed.
+    // `first` is the first value of `state` that isn't undefined. `onClose` is called when the
+    // bottom sheet has closed and `state` differs from `first`. If `state` equals `previous`, only
+    // `isOpen` has changed.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;

@@ -76,8 +76,8 @@ export function CalloutCardsList({
   // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // `shown` contains the id of the card to which the list has scrolled. After a swipe, `settle`
-    // has already stored this card's id, so the list doesn't scroll again.
+    // `shown` contains the card to which the list last scrolled, and the order of the cards at that
+    // time. After a swipe, `settle` has already updated `shown`, so the list doesn't scroll again.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

@@ -24,18 +24,17 @@ const MIDDLE = SIZE / 2;
 const MAX_SIZE_INNER_CIRCLE = 7.2;
 const MIN_SIZE_INNER_CIRCLE = MAX_SIZE_INNER_CIRCLE / 1.3;
 const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 2;
-/** Largest possible error of a position that counts as accurate, in metres. */
+/** Error below which a position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 /**
- * Angle by which the cone is turned from the upper left, where it is drawn, to the left, in
- * radians. The cone shows the phone's direction. When an iPhone points west (left on the map), its
- * sensor reports 0.
+ * Correction of the cone's angle, in radians. The cone is drawn towards the north-west, but must
+ * point west when an iPhone's sensor reports 0. These directions are 45° apart.
  */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
 /**
- * Angle that is subtracted from the sensor's value, in radians. When both phones point in the same
- * direction, an Android phone reports a quarter turn more than an iPhone.
+ * Angle that is subtracted from the sensor's value, in radians. An Android phone reports a quarter
+ * turn more than an iPhone that points in the same direction.
  */
 const TURN_OF_ZERO = Platform.OS === 'android' ? Math.PI / 2 : 0;
 const northwards = {

@@ -95,8 +95,9 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // After a swipe back, the earlier guide is the open one again. The condition is false while the
-    // last guide closes, because `guide` must not change then.
+    // The guest can swipe back while the button's animation opens the next guide. The earlier guide
+    // is then open again. While the last guide closes, `guide` is `guides.length` and must not
+    // change.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

@@ -36,8 +36,7 @@ export function StartHeader({ size, scrollOffset, reservation, park, hasOwnApp }
     arrivalDate && departureDate
       ? `${formatDayWithoutTime(arrivalDate)} - ${formatDayWithoutTime(departureDate)}`
       : undefined;
-  // The Start tab shows a cancelled booking only if it is a shared one and the guest has no other
-  // booking.
+  // The badge on the image shows that a booking is cancelled, instead of its dates.
   const isOff = status === 'CANCELLED';
   const { reactBadge, skiaBadge } = useBadge({
     text: isOff ? text('app.reservations.grouping.cancelled') : dates,

@@ -108,8 +108,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // The map moves to the search results when `wanted` changes. `wanted` includes the search text,
-  // because the map must also move after a new search with the same results.
+  // `wanted` changes after each new search, even if the results are the same. This code then clears
+  // the selected park, and the effect below moves the map to the results.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
   if (wanted !== answered) {
