@@ -17,8 +17,8 @@ function clockChange(year: number, month: number) {
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
-  // Only birth dates are earlier than 1996. Their offset can be too high, but never too low, so that
-  // midnight at the parks stays on the same day.
+  // Only birth dates are earlier than 1996. Their offset can be too high, but never too low, so
+  // that midnight at the parks stays on the same day.
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 
