@@ -53,8 +53,8 @@ export function PolaroidItems({ items, style }: Props) {
   // cards.
   const eggCard = Math.floor(luck * (items.length - 2)) + 2;
 
-  // Distance from the screen's left edge to the column with the screen's text. On tablets, this
-  // column is centred beside the side bar, so half of the side bar's width is added.
+  // Space before the first card, which aligns the card with the screen's text. On tablets with a
+  // side bar, the row of cards begins behind this bar, so the space is wider.
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
   const side = columnInset(width + sideBar, isTablet);
 
