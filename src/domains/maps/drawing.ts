@@ -1,6 +1,6 @@
 /**
- * Parts of the map for other domains. They have their own entry point, because they need the
- * gesture library and the app's first screen doesn't.
+ * Exports parts of the map for other domains. `index.ts` doesn't export them, because the app would
+ * then load the gesture library before its first screen.
  */
 export { MapFailed } from './components/MapFailed';
 export { MapLoader } from './components/MapLoader';

@@ -29,8 +29,9 @@ export function keepOpening(bookingReference: string) {
 let isReporting = false;
 
 /**
- * Returns the booking on the Key tab, which the app checks in when a door opens. If it is already
- * checked in, returns another booking with the same digital key and arrival day.
+ * Returns the booking that the app checks in when a door opens. It is the first booking with the
+ * active digital key and the same arrival day that isn't checked in yet. If all are checked in, the
+ * function returns the first one.
  */
 function useHouseOfArrival() {
   const { reference } = useSalto();

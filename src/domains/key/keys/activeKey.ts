@@ -26,7 +26,8 @@ export function useDetermineActiveKey() {
   const { reference, progress, activating, saltoUserToken } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
   const keys = useKeysOfNow();
-  // True while the active key is being fetched again. The key stays active during that time.
+  // True while the active key is being fetched with a stored token, usually to replace the key on
+  // the phone. The key stays active during that time.
   const isReplaced = activating && Boolean(saltoUserToken);
   const isUsable = (key: string) =>
     progress[key] === 'activated' || (isReplaced && key === reference);

@@ -27,8 +27,8 @@ export function useRenewKey() {
     const key = await activateDevice(request)
       .catch((failure: unknown) => {
         if (!generatedId) throw failure;
-        // Finds out whether the token has expired, by registering the phone again. The lock provider
-        // rejects an expired token, but the lock SDK doesn't report it.
+        // The lock SDK doesn't report why it couldn't fetch the key. Registering the phone again
+        // shows whether the token has expired, because the lock provider then rejects the token.
         return activateDevice({ ...request, generatedId: null });
       })
       .catch((failure: unknown) => {

@@ -7,7 +7,9 @@ import { SaltoKS } from './saltoKS';
 
 interface Request {
   userToken?: string | null;
-  /** Name under which the phone was registered at the lock provider before. */
+  /**
+   * Name of the phone at the lock provider. If it is missing, `activateDevice` generates a name.
+   */
   deviceId?: string | null;
   /**
    * Id that the lock provider has assigned to the phone. It is missing until the phone is

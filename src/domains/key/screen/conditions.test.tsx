@@ -77,7 +77,8 @@ test.each([
 );
 
 test.each([
-  // Android 9 has no separate permission for the location in the background.
+  // Android 9 has no separate permission for the location in the background, so the first prompt
+  // already grants "always".
   ['9', 'always', 28],
   ['14', 'whenInUse', 34],
 ])(

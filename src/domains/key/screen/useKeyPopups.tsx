@@ -37,8 +37,8 @@ export function useKeyPopups(situation: Situation) {
   const checkAccommodation = `${bookingReference}_checkAccommodationShown`;
   const { data: current } = useGetReservation();
   /**
-   * Reference of the last booking for which this screen has tried to open each popup. The screen
-   * doesn't try again for the same booking.
+   * For each popup, the reference of the last booking for which this screen has tried to open the
+   * popup. The screen doesn't try again for the same booking.
    */
   const tried = useRef({ check: '', almostReady: '' });
 

@@ -35,7 +35,10 @@ for (let byte = 0; byte < 256; byte++) {
 
 const at = (bytes: Uint8Array, index: number) => bytes[index] as number;
 
-/** Derives the keys of all rounds from the given key: one for the start, and one for each round. */
+/**
+ * Derives the round keys of AES from the given key. The first one is used before round 1, and each
+ * round uses another one.
+ */
 function expand(key: Uint8Array) {
   const expanded = new Uint8Array(BLOCK * (ROUNDS + 1));
   expanded.set(key);
@@ -59,8 +62,8 @@ const addKey = (state: Uint8Array, keys: Uint8Array, round: number) =>
   state.map((byte, index) => byte ^ at(keys, BLOCK * round + index));
 
 /**
- * Shifts each row of the 4 × 4 bytes by its row number. `direction` is 1 to encrypt and -1 to
- * decrypt.
+ * Shifts each row of the 4 × 4 bytes by its row number. The bytes are stored column by column, so
+ * `index % 4` is the row. `direction` is 1 to encrypt and -1 to decrypt.
  */
 const shiftRows = (state: Uint8Array, direction: 1 | -1) =>
   state.map((_, index) => at(state, (index + direction * 4 * (index % 4) + BLOCK) % BLOCK));

@@ -40,8 +40,8 @@ export const getShareStatus = (
   'key-not-shared';
 
 /**
- * Returns the data with a new state for the companions with these names. `Object.fromEntries` keeps
- * even the name "__proto__", which an assignment would lose.
+ * Returns a copy of the data with a new state for the companions with these names. Guests can type
+ * any name, and `Object.fromEntries` accepts even "__proto__".
  */
 export const withShareStatus = <Share extends KeyShareData>(
   share: Share,

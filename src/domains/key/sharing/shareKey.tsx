@@ -92,8 +92,8 @@ export function useShareKey(booking?: ReservationRecord) {
     try {
       const isSent = await openShareSheet({ title, subject: title, message });
       const name = composeFullName(companion.firstName, companion.middleName, companion.lastName);
-      // Keeps the companion's state if the guest has cancelled the share sheet. A link that is sent
-      // again doesn't change the state either, so the app logs it like a cancelled share.
+      // The companion's state changes only when the first link is sent. In all other cases the app
+      // logs a cancelled share, even if the guest has sent the link again.
       if (!isSent || getStatus(name, share) !== 'key-not-shared') {
         return logEvent('LockKeyShareCancelled');
       }

@@ -26,8 +26,8 @@ function move(from: number, to: number, left: number, { max, min }: Speed) {
 }
 
 /**
- * Returns the position of the light in the next frame. The light is now at `from`, has left the
- * point `left`, and moves towards `to`.
+ * Returns the position of the light in the next frame. `from` is the current position, `to` is the
+ * destination, and `left` is the point where the movement started.
  */
 export function getNewDestination(from: Point, to: Point, left: Point, speed: Speed): Point {
   'worklet';

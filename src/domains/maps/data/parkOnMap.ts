@@ -23,8 +23,9 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
 /**
- * Returns the data for a park's map. While the data is loading, the lists are empty, `categories`
- * is null, and `thresholds` has default values.
+ * Returns the data for a park's map. While the data is loading, the lists are empty and
+ * `categories` is null. `thresholds`, the zoom levels at which markers appear or grow, then has
+ * default values.
  */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {
   const all = useGetFacilities({ parkCodeOverride: parkCode });

@@ -11,16 +11,19 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 export const MIN_SIZE = 40;
 
 /**
- * Returns how many metres one point of the screen covers. The result is intentionally a third too
- * high, because markers then get more space. 156543 is the earth's circumference in metres, divided
- * by 256.
+ * Returns how many metres one point of the screen covers, but a third too many, so that markers get
+ * more space. The exact factor would be 0.5 instead of 0.666, because 156543 is for map tiles of
+ * 256 points, and the tiles of this map have 512.
  */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
   return ((156543.03392 * Math.cos((latitude * Math.PI) / 180)) / 2 ** zoom) * 0.666;
 }
 
-/** Returns the width of the visible region at a zoom level, in degrees of longitude. */
+/**
+ * Returns the approximate width of the visible region at a zoom level, in degrees of longitude. The
+ * result is exact for a map that is 512 points wide.
+ */
 export const getLongitudeDeltaFromZoom = (zoom: number) => 360 / 2 ** zoom;
 
 export function isCoordinateInRegion(region: MapRegion, { latitude, longitude }: Place) {
@@ -82,7 +85,10 @@ export const boundsOf = ({ latitude, longitude, ...span }: MapRegion): Bounds =>
 /** Width and height of the region for a park with fewer than two places on the map, in degrees. */
 const SMALLEST_PARK = 0.05;
 
-/** Returns the smallest region that contains all places of a park. */
+/**
+ * Returns the smallest region that contains all places of a park. For a single place, the region
+ * around it has the size `SMALLEST_PARK`. Without places, the region is around `centre`.
+ */
 export function getParkRegion(places: Place[], centre: Place): MapRegion {
   const { west, south, east, north } = getBoundsFromMarkers(places.length ? places : [centre]);
   return {
@@ -128,8 +134,9 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres. For each one that is greater than the actual distance,
- * `getZoomLevelFromRadius` adds a ninth of the range from `base` to zoom level 20.
+ * Distances between two markers, in metres, for `getZoomLevelFromRadius`. Each step down this list
+ * adds a ninth of the range from `base` to zoom level 20. For example, markers that are 8 m apart
+ * are five steps down, which adds 5/9.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

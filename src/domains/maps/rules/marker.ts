@@ -83,8 +83,9 @@ export function sizesOf(
 }
 
 /**
- * Returns the nearest marker that is shown in full size, or undefined if there is none. `near`
- * contains the markers near the tap, sorted by distance.
+ * Returns the first marker in `near` that is shown in full size. `near` contains the markers near a
+ * tap, nearest first. `all` contains all markers of the map, because a marker can be a dot if
+ * another one is less than `radius` metres away.
  */
 export function findTapped(
   near: MapMarker[],

@@ -9,8 +9,8 @@ import { useTheme } from '@/ui/theme/ThemeProvider';
 
 interface Props {
   /**
-   * Functions that open the printed map ("legacy") and the interactive map. The popup can't open
-   * the printed map itself, because the popup is outside the provider of that map's bottom sheet.
+   * Functions that open the printed map ("legacy") and the interactive map. The caller passes them,
+   * because a popup can't open the bottom sheet with the printed map.
    */
   open: Record<MapType, () => void>;
 }

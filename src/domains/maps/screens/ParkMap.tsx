@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // `isThere` resets the delay between retries after the data has loaded. It can stay false here,
-  // because a loaded map never fails later.
+  // The delay between retries never has to be reset, because a loaded map doesn't fail later.
+  // `isThere`, which would reset the delay, can therefore stay false.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

@@ -4,7 +4,7 @@ import { fetch, part } from '../lazy';
 
 const Launcher = part('Launcher');
 
-/** Provides the banner above the tab bar. Its module loads after the first screen. */
+/** Provides the banner above the tab bar. The banner's module loads after the first screen. */
 export function StickyBannerProvider({ children }: { children: ReactNode }) {
   const [isLoaded, setIsLoaded] = useState(false);
   const [banner, setBanner] = useState<{ bannerShown: boolean; component: ReactNode }>({

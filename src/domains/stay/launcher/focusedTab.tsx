@@ -3,7 +3,10 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 const BottomTabsContext = createContext(0);
 const BottomTabsContextUpdater = createContext((_index: number) => {});
 
-/** Provides the index of the selected tab. The Key tab is counted only while it is visible. */
+/**
+ * Provides the index of the selected tab. While the Key tab is hidden, the tabs after it have a
+ * lower index.
+ */
 export function BottomTabsProvider({ children }: { children: ReactNode }) {
   const [index, setIndex] = useState(0);
   return (

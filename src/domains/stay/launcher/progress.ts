@@ -5,8 +5,9 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // `now: 0` is before every arrival day, so a missing arrival time stays an open task during the
-    // stay. `pitchConfirmed` only affects the check-in, which isn't counted here.
+    // A missing arrival time normally stops being an open task after the arrival day. `now: 0`
+    // keeps the task open during the stay. `pitchConfirmed` only affects the check-in, which isn't
+    // counted here.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
@@ -31,7 +32,7 @@ export function getDepartureProgress(
   const done = withTime + (hasCleaning ? cleaned : 0) + departed;
   return {
     percentage: Math.round((100 * done) / ((bookings.length || 1) * steps)),
-    /** True if the check-out is the only step that is left. */
+    /** True if at most one step per booking is left, which is normally the check-out. */
     isReady: done >= bookings.length * (steps - 1),
     hasAllTimes: bookings.length > 0 && withTime === bookings.length,
   };

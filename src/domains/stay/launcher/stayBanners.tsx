@@ -29,8 +29,8 @@ interface Props {
 }
 
 /**
- * Returns the function `leadOn`. For example, `leadOn(toBookings)` creates a press handler that
- * logs `event` and then calls `toBookings`.
+ * Returns a function that turns an action into a press handler. The press handler logs `event` and
+ * then runs the action.
  */
 function useLeadOn(event: EventKey) {
   const { logEvent } = useMetrics();

@@ -76,8 +76,9 @@ export function CalloutCardsList({
   // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // `shown` contains the card to which the list last scrolled, and the order of the cards at that
-    // time. After a swipe, `settle` has already updated `shown`, so the list doesn't scroll again.
+    // Scrolls to the selected card, unless the list is already there, for example after a swipe.
+    // `shown` contains the card at which the list last stopped, and the order of the cards at that
+    // time.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }
