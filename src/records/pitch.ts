@@ -4,9 +4,9 @@ import { useGetReservations } from './reservations';
 import { findPitchBooking } from './rules/bookingPriority';
 
 /**
- * Loads the booking of a pitch. `unitCode` is the pitch number from a scanned QR code. Without it,
- * the result is the next pitch at which the guest has to check in. A guest without a pitch gets the
- * current booking.
+ * Loads the booking of the pitch `unitCode`, a number from a scanned QR code. Without `unitCode`,
+ * loads the booking of the next pitch at which the guest has to check in. A guest without a pitch
+ * gets the current booking.
  */
 export function useGetPitch(unitCode?: string) {
   const { data } = useGetReservations();

@@ -44,9 +44,9 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * Includes shared and incomplete bookings. The default is true. If false, the result is undefined
-   * for such bookings. If false and without a `bookingReference`, the app loads the guest's own
-   * current or next booking.
+   * Allows shared and incomplete bookings (default: true). If false, the result is undefined for
+   * them. Without a `bookingReference`, true loads the first active booking, and false the first
+   * active booking that is the guest's own.
    */
   includeMeta?: boolean;
 }

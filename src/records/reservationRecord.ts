@@ -100,9 +100,9 @@ export type ReservationListItem = NonNullable<
 export const reservationKey = 'getreservation';
 
 /**
- * Returns the time until which bookings stay in the device's storage, in unix seconds. This is one
- * day after the last departure date, because their digital keys must work offline until then. A
- * booking is null if the service no longer knows it.
+ * Returns the end of the last departure day, in unix seconds. The device stores the bookings until
+ * then, so that their digital keys work offline during the whole stay. A booking is null if the
+ * service no longer knows it.
  */
 export const endOfStay = (...bookings: ({ departureDate?: number | null } | null)[]) =>
   Math.max(0, ...bookings.map(booking => (booking?.departureDate ?? 0) + 86_400));

@@ -43,8 +43,8 @@ export function useGetReservations() {
       getReservationSets(bookings, shared, halfDay, confirmed);
     const splitAgain = (sets: ReservationSets) => split(Object.values(sets).flat().filter(isOwn));
     const sharedAlone = split([]);
-    // A guest who isn't signed in can only have shared bookings. The app sends no request for them,
-    // and lists even the past ones as active.
+    // For a guest who isn't signed in, past shared bookings count as active. The guest then sees
+    // all shared bookings in a single list, without a tab for past ones.
     const { activeBookings, pastBookings } = sharedAlone;
     const sharedOnly: ReservationSets | undefined =
       !isLoggedIn && shared.length > 0

@@ -62,9 +62,8 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // Copies lost geofences, because `change` doesn’t register the same objects again. The callback
-    // reads `isLost` after earlier calls of `add` and `remove`, because these calls may have
-    // registered the geofences already.
+    // `change` registers geofences again only if it gets new objects, so this code copies the lost
+    // ones. The callback runs after earlier changes, which may already have set `isLost` to false.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>

@@ -9,8 +9,9 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * The app opens the settings if `request` responds immediately, because the phone has then shown no
- * prompt. For a blocked permission, iOS would respond too late, and the settings wouldn't open.
+ * If `request` responds immediately, the app concludes that the phone has shown no prompt, and
+ * opens the settings. For a blocked permission, `request` must respond without asking iOS, because
+ * iOS is too slow.
  */
 test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');

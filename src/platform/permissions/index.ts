@@ -81,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Responds immediately if iOS shows no prompt any more. Callers open the settings after an
-    // immediate response, but a request to iOS would take too long for this.
+    // Callers treat a fast response as a sign that no prompt was shown, and then open the settings.
+    // iOS responds too slowly about a blocked permission, so the app doesn't request it.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

@@ -2,8 +2,8 @@ import * as Keychain from 'react-native-keychain';
 import type { SecureStore } from './types';
 
 /**
- * Makes the stored values readable as soon as the guest has unlocked the phone once since it was
- * switched on. A backup doesn’t restore the values to another phone.
+ * Lets the app read the stored values while the phone is locked, except before the first unlock
+ * after a restart. A backup doesn’t restore the values to another phone.
  */
 const accessible = Keychain.ACCESSIBLE.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Shows a video that repeats without controls and fills its parent. */
+/** Shows a video in a loop, without controls. The video fills its parent. */
 export type LoopingVideo = (props: {
   url: string;
   /**

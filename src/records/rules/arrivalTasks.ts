@@ -41,8 +41,9 @@ export const isCheckedIn = (status: ReservationRecord['status'], pitchConfirmed:
 const rank = ({ id, isComplete }: ArrivalTask) => (isComplete ? 2 : id === 'payment' ? 0 : 1);
 
 /**
- * Returns the guest's tasks before the stay, the open ones first. Without a loaded booking, only
- * the emergency contact is open. The other tasks are open only if the loaded booking says so.
+ * Returns the guest's tasks before the stay, the open ones first. Most tasks are open only if the
+ * booking's `checklist` says so. The emergency contact isn't in the checklist, and is open until
+ * the booking has an `iceName`.
  */
 export function getArrivalTasks(
   booking: ReservationRecord = {},
@@ -53,8 +54,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // An open task no longer blocks the check-in when it is too late to do it. A completed task
-    // still counts as blocking, because `percentageComplete` covers only the blocking tasks.
+    // Tasks with `blocking` count in the percentage of completed tasks, and block the check-in
+    // while they are open. An open task does neither when it is too late to do it.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

@@ -56,8 +56,8 @@ export const sortByRelevance = <S extends Stay>(
     stay => !isPastBooking(stay, now),
     stay => (hasBegun(stay, now) ? 0 : dayOf(stay)),
     isShared,
-    // A check-in at one booking moves all bookings that begin on the same day to the front.
-    // Otherwise, the bookings of that day would change places.
+    // A check-in at one booking moves all bookings with the same arrival day to the front. They
+    // keep their order: a check-in at the second booking doesn't move it before the first.
     stay => !arrivals.includes(dayOf(stay)),
     stay => stay.arrivalDate ?? 0,
   );
@@ -134,7 +134,8 @@ export const mayHaveKey = (record: ReturnType<RecordOf<Stay>>) =>
  * - accommodations that are open for the guest now
  * - current accommodations that are still locked
  * - accommodations that the guest has already left
- * - the next booking, if it has a digital key and none of the guest's own bookings is current
+ * - the next booking, if it has a digital key and the guest isn't staying at an accommodation that
+ *   has none
  * - the first booking in the list, even if it has no digital key
  */
 export function findBookingsToUnlock<S extends Stay>(

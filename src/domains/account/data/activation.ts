@@ -84,9 +84,9 @@ export function useActivateAccount() {
           const answer = await request(endpointUrl('identity'), activation, variables);
           return answer.activateAccount ?? { success: false };
         };
-        // The service rejects an access code that was already used. If no response to the first
-        // attempt arrived, a rejection of the second one therefore counts as a success. The
-        // following sign-in shows whether the account is active.
+        // If an earlier attempt got no response, it may have activated the account. The service
+        // then rejects the used code, so a rejection counts as a success here. The sign-in that
+        // follows shows whether the account is active.
         const readBack = async (failure?: unknown) =>
           failure instanceof ServiceError ? { success: true } : null;
         return await sendMutation(`activateAccount ${token}`, send, readBack);

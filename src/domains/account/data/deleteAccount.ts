@@ -15,9 +15,9 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Returns a result if the account was deleted although no response arrived, and null otherwise.
- * After a failed attempt, a rejected access token proves the deletion. Before a new attempt,
- * `failure` is undefined and the token may be rejected for another reason, so the result is null.
+ * Returns a result if the account was deleted although no response arrived. The service then
+ * rejects the access token. `sendMutation` calls this function after a failed attempt, and also
+ * before a new one. Before a new one, `failure` is undefined and the result is null.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -39,8 +39,8 @@ export function fillForm(
 
 /**
  * Returns the form's values after a change. `isOwnPassword` becomes true when the guest replaces
- * the remembered password. The new password then has one character or none, because a tap selects
- * the whole old one.
+ * the remembered password. A length below 2 shows this, because a tap selects the whole old
+ * password and the first key replaces it.
  */
 export const changeForm = (
   values: LoginFormValues,

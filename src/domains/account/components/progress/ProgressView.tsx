@@ -15,7 +15,6 @@ interface Props {
   testID?: string;
 }
 
-/** Shows the progress of the sign-in. */
 export function ProgressView({ steps, completed, texts, onComplete, testID }: Props) {
   const { space } = useTheme();
   const text = useText();

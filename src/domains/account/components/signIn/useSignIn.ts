@@ -43,9 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // `hasEndedSession` means that this sign-in has itself tried to end the last guest's session.
-      // If the attempt fails, the sign-in fails too. In all other cases, the sign-in continues,
-      // because it may work even if the session still exists.
+      // The sign-in fails only if it has itself tried to end the last guest's session
+      // (`hasEndedSession`) and the session still exists.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {

@@ -152,8 +152,7 @@ function CreateAccount({ openBelow }: { openBelow: (config: BottomSheetConfig) =
 
 /**
  * Shows the form for a new account, and then the bottom sheet for the access code. If the guest has
- * already closed this screen, `openBelow` opens the bottom sheet over the screen to which the guest
- * has returned.
+ * already closed this screen, `openBelow` opens the bottom sheet on the screen below.
  */
 export function CreateAccountWrapper() {
   const openBottomSheet = useSheetOpener();
