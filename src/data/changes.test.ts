@@ -117,7 +117,8 @@ describe('a mutation without a response', () => {
     expect(await attempt(rejected)).toBe(rejected);
     // No response arrives, and `readBack` finds no result.
     expect(await attempt(lost)).toBe(lost);
-    // The new attempt is rejected. `readBack` then finds the result of the previous attempt.
+    // The new attempt is rejected. `readBack` then finds the result of the previous attempt, which
+    // is the mocked value 'gone'.
     expect(await attempt(rejected)).toBe('gone');
     // The mutation is confirmed now, so `readBack` isn't called.
     expect(await attempt(rejected)).toBe(rejected);

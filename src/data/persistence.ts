@@ -134,7 +134,8 @@ function save(queryClient: QueryClient) {
       try {
         return textOf(query);
       } catch {
-        // Leaves out a damaged response for which `keepUntil` throws an error.
+        // Leaves out a damaged response, for which the call of `keepUntil` in `textOf` throws an
+        // error.
         return [];
       }
     });

@@ -32,7 +32,7 @@ const icon = (iconFocused: IconName, iconUnfocused: IconName, showBadge = false)
 
 /**
  * Minimum time for which the app's first tab must be open to stay rendered afterwards, in
- * milliseconds. Every other tab stays rendered as soon as the guest has opened it.
+ * milliseconds. If the guest leaves the tab earlier, the app removes it to save rendering time.
  */
 const BEGUN = 1000;
 
@@ -63,9 +63,9 @@ function Tab({ pauses, children }: TabProps) {
   }, [pauses]);
   useEffect(() => {
     if (!isOpen) return;
-    // Keeps this tab rendered when the guest opens another one. If there was no touch yet, this is
-    // the app's first tab. If the guest leaves it within `BEGUN` milliseconds, it is removed, which
-    // saves rendering time.
+    // Keeps this tab rendered after the guest has opened another one. The app's first tab is kept
+    // only if it was open for `BEGUN` milliseconds. A tab that opens before any touch is the first
+    // tab.
     const timer = setTimeout(() => setIsDue(true), lastTouch() ? 0 : BEGUN);
     return () => clearTimeout(timer);
   }, [isOpen]);

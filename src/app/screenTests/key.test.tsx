@@ -90,8 +90,8 @@ test('KeyShare shares the key with one companion after the other', async () => {
   await configureSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   const openShare = () => open('KeyShare', { bookingReference: '41250051' });
   const rows = (name: string) => [...controls().keys()].filter(each => each.includes(name));
-  // Opens and closes a bottom sheet. An open bottom sheet shows popups itself. After it has closed,
-  // popups must open on the screen `PopupOverlay` again.
+  // A popup would be invisible if a closed bottom sheet still tried to show it. The test therefore
+  // opens and closes a bottom sheet first. The popup must then open on the screen `PopupOverlay`.
   await go('Profile', 'Give feedback', 'Close');
   await openShare();
   await go('Lily');

@@ -105,8 +105,8 @@ type Part = ReturnType<typeof all>[number];
 type Moving = number | { current: number };
 
 /**
- * Returns the current width and vertical position of an animated view. The rendered tree may still
- * contain earlier values.
+ * Returns the current width and vertical position of an animated view. Reads `jestAnimatedStyle`,
+ * because `style` may still contain earlier values.
  */
 function styleOf(part: Part | null | undefined) {
   const { width = 0, transform = [] } = part?.props.jestAnimatedStyle.value ?? {};
@@ -139,7 +139,6 @@ function card() {
   return list.props.data[cardIndex()]?.title;
 }
 
-/** Returns the coordinates in the middle of the map. */
 const middle = () => {
   const [west, south, east, north] = mockMap.bounds;
   return [(west + east) / 2, (south + north) / 2].map(degrees => Number(degrees.toFixed(4)));
@@ -299,7 +298,8 @@ test.each<[string, string, string, object, string[]?]>([
 
 test.each<[guest: string, allowed: Permission[], appearance?: string]>([
   ['anna', ['roughLocation', 'location', 'backgroundLocation']],
-  // Bob's check-in on arrival also needs `backgroundLocation`. The map must work without it.
+  // Bob hasn't granted `backgroundLocation`, which his check-in on arrival needs. The map must work
+  // without this permission.
   ['bob', ['roughLocation', 'location']],
   ['anna', ['roughLocation'], 'dark'],
 ])(

@@ -24,9 +24,9 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // The guard waits for the navigator twice. The second wait ends first, at 150 ms, and opens
-  // `AppBlocked`. The first wait began while `isBlocked` was false, and ends at 200 ms. It must not
-  // close `AppBlocked`.
+  // Two waits check every 100 ms whether the navigator is ready, which is true after 120 ms. The
+  // second wait begins at 50 ms and opens `AppBlocked` at 150 ms. The first wait began before
+  // `isBlocked` was true. It ends at 200 ms and must not close `AppBlocked`.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

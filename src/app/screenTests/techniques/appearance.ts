@@ -41,7 +41,7 @@ interface Look {
   words: string;
   /**
    * Colours, icons and images of a node without text. The snapshot lists them after the text of the
-   * surrounding node, for example "Next: green" for a green icon in the button "Next".
+   * nearest surrounding node with text.
    */
   details: string[];
   lines: [words: string, details: string[]][];
@@ -129,8 +129,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // `behind` is the colour behind the whole screen: dark grey in dark mode, undefined in light
-    // mode. Light mode accepts a smaller contrast, because its arrows of disabled buttons are pale.
+    // Requires a contrast of 1.5 in dark mode and of 1.3 in light mode, where the arrows of
+    // disabled buttons are pale. `behind` has a value only in dark mode.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);

@@ -33,9 +33,8 @@ export function testFailedQueries(rows: QueryRow[]) {
       // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // The guest can also close the screen. No other screen is open in this test, so the attempt
-      // is only recorded as "goes back". Tabs have no "Close" button, which `press` records as "is
-      // gone".
+      // Pressing "Close" on a screen is recorded as "goes back". A tab has no "Close" button, which
+      // `press` records as "is gone".
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';

@@ -38,9 +38,9 @@ async function goBack() {
 }
 
 /**
- * Returns whether a press has no other effect than selecting controls, marked "(x)", or changing
- * icons, images or text fields, marked "[". The next control can then be pressed without opening
- * the screen again.
+ * Returns whether the next control can be pressed without opening the screen again. This is true if
+ * the press has only selected controls, marked "(x)", or changed icons, images or text fields,
+ * marked "[".
  */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
@@ -62,8 +62,9 @@ interface PressRow extends ScreenRow {
   /** Steps that lead from the screen `route` to the screen whose controls are pressed. */
   steps?: Step[];
   /**
-   * Maximum number of further presses after the first one, on controls that appear only then. With
-   * 0, the test presses only the controls of the first screen.
+   * Number of further presses that may follow the first one. With 0, the test presses only the
+   * controls of the first screen. With 1, it also presses the controls that appear after a press,
+   * for example in a bottom sheet.
    */
   depth?: number;
 }
@@ -116,8 +117,9 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Presses the controls that have appeared after the presses in `path`. `known` lists the controls
-   * that were there before, and `disabled` those of them that couldn't be pressed.
+   * Presses the controls that aren't in `known`, which lists the controls from before the last
+   * press in `path`. The controls in `disabled` are pressed later if a choice or a typed text
+   * enables them.
    */
   async function pressAll(path: string[], known: string[], disabled: string[]) {
     const before = read();

@@ -101,9 +101,9 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // After typing, lists all texts and controls that have disappeared, such as an error message.
-    // After a press, lists only the lost states of controls, such as "(off)", because a press can
-    // close a whole screen.
+    // After typing, lists the texts and controls that have disappeared, such as an error message.
+    // After a press, lists only controls that are no longer disabled, "(off)", or selected, "(x)",
+    // because a press can close a whole screen.
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),

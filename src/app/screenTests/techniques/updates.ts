@@ -40,8 +40,9 @@ interface Row {
  * the text `shows`, because a restart would empty the forms.
  */
 export function testOpenScreensUpdate(rows: Row[], { areForms = false } = {}) {
-  // Starts the app once before the tests, because the modules of some screens load later in the
-  // first start than in the next ones.
+  // Starts the app once before the tests, because the modules of some screens load late in the
+  // first start. The first test could then compare a screen that is still loading with a loaded
+  // one.
   beforeAll(() => startApp({ guest: 'anna' }));
 
   test.each(rows)('all open screens are up to date after $after', async row => {

@@ -26,9 +26,8 @@ export type ServerGuide = NonNullable<ResultOf<typeof guidesQuery>['guides']>[nu
 export type ServerGuideSlide = NonNullable<ServerGuide['slides']>[number];
 
 /**
- * Delay before a read guide moves behind the unread ones, in milliseconds. A guide counts as read
- * as soon as it opens. After the delay, the open guide covers the list, so the guest doesn't see
- * the move.
+ * Delay before the list of guides is sorted again after the guest has opened a guide, in
+ * milliseconds. By then, the open guide covers the list, so the guest doesn't see the change.
  */
 const COVERED = 500;
 

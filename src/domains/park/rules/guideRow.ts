@@ -54,9 +54,9 @@ export function restOf(at: number, velocity: number, { low, high }: { low: numbe
 }
 
 /**
- * Returns how far a guide has turned, like a side of a cube: 0 while it is open, 1 while an earlier
- * guide is open, and -1 while a later one is. `at` is the position in the row of all slides. The
- * guide has `count` slides, from index `first`.
+ * Returns how far a guide is turned, in quarter turns: 0 while it is open, 1 while an earlier guide
+ * is open, and -1 while a later one is. Halfway through a swipe from the previous guide, the result
+ * is 0.5. `at` is the position in the row of all slides.
  */
 export function turnOf(at: number, first: number, count: number) {
   'worklet';
@@ -65,7 +65,10 @@ export function turnOf(at: number, first: number, count: number) {
   return Math.min(1, before) - Math.min(1, after);
 }
 
-/** Distance between the viewer's eye and the cube whose sides are the guides, in screen widths. */
+/**
+ * Distance between the viewer's eye and the guides, in screen widths. The guides rotate like the
+ * sides of a cube when the guest swipes from one guide to another.
+ */
 export const EYE = 2;
 
 /**

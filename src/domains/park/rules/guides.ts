@@ -42,9 +42,9 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns the number of days by which a guide is sorted. The days are counted from the arrival or,
- * if that number is missing or 0, from the departure. The order is only approximate, because both
- * kinds of numbers are compared directly.
+ * Returns a guide's days from the arrival or, if they are missing, from the departure. The guides
+ * are sorted by this number. The order is only approximate, because 0 counts as missing and both
+ * kinds of days are compared directly.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Replaces the letters in `folds` and converts the text to lower case. "École" keeps its accent,
- * because `folds` has no capital letters. The search text "ecole" still finds it as a typo.
+ * Replaces the letters in `folds`, and then converts the text to lower case. Capital letters keep
+ * their accents, for example in "École". The search text "ecole" still finds "École" as a typo.
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

@@ -43,7 +43,7 @@ export function getMethod(chosen: DeliverMethod, settings?: ShopSettings): Deliv
 export const getDeliveryCost = (method: DeliverMethod, settings?: ShopSettings) =>
   method === 'deliver' ? Number(settings?.deliveryCost) || 0 : 0;
 
-/** Returns the time slots of one day, in the park's time zone. */
+/** Returns the time slots of `day`, a date like "2026-12-24" in the park's time zone. */
 export const getSlotsOfDay = (slots: ShopAvailabilitySlot[] = [], day?: string) =>
   slots.flatMap(({ dateTimeFrom, id }) =>
     dateTimeFrom && getAPIDate(dateTimeFrom) === day

@@ -52,7 +52,6 @@ export function judgeTable(values: TableValues, { maxGuests, asksForHealth }: Ho
   return wrong;
 }
 
-/** Returns the variables of the request that reserves a table. */
 export const getBookRequest = (
   restaurantId: string,
   values: TableValues,

@@ -58,9 +58,9 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
    */
   const grip = useSharedValue<number | null>(null);
   /**
-   * `index` is the current slide. `guide` is the open guide, or the next one as soon as it begins
-   * to open. While the last guide closes, `guide` is one more than the last guide's index, so that
-   * further taps are ignored.
+   * `index` is the current slide, and `guide` the open guide. The button changes `guide` before the
+   * next guide has opened, so that further taps are ignored. While the last guide closes, `guide`
+   * is `guides.length`.
    */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -95,9 +95,9 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // The guest can swipe back while the button's animation opens the next guide. The earlier guide
-    // is then open again. While the last guide closes, `guide` is `guides.length` and must not
-    // change.
+    // The guest may have swiped back while the button's animation opened the next guide. Then the
+    // earlier guide is open again. While the last guide closes, `guide` stays `guides.length`, so
+    // that `goOn` ignores further taps.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

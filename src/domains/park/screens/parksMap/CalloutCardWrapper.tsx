@@ -27,8 +27,8 @@ export function CalloutCardWrapper({ park, onSelect, onCloseSwipe }: Props) {
   const text = useText();
   const { width: screen } = useScreenSize();
   const width = Math.min(screen, SCREEN_CONTAINER_MAX_WIDTH);
-  // Keeps showing the last park until the closing animation has ended. Then the card is removed,
-  // because long texts in the card scroll automatically, even while the card is hidden.
+  // Keeps showing the last park until the closing animation has ended. Then removes the card,
+  // because its long texts scroll endlessly, which would use the battery while the card is hidden.
   const [{ shown, fades }, setCard] = useState({ shown: park, fades: false });
   if (park && park !== shown) setCard({ shown: park, fades: Boolean(shown) });
   useEffect(() => {
