@@ -181,8 +181,8 @@ export const eventKeys = [
 export type EventKey = (typeof eventKeys)[number];
 
 /**
- * Names of the events whose name can't be derived from their key. `ReceivedNotification` is an
- * unused event without a name.
+ * Names of the events whose name can't be derived from their key. `ReceivedNotification` has no
+ * name, and the app never logs this event.
  */
 const named: Partial<Record<EventKey, string>> = {
   ExternalLink: 'open_external_link',

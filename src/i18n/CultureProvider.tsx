@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Time after midnight or noon when the next half day has certainly begun, in seconds. Usually 12
- * hours are enough, but the morning when summer time ends has 13 hours.
+ * Maximum length of a half day, in seconds. A half day lasts from midnight to noon or from noon to
+ * midnight. The morning when summer time ends has 13 hours.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());

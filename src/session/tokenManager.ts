@@ -100,8 +100,8 @@ class Manager {
   }
 
   /**
-   * Stores the token. Returns false if the guest has signed out while the keychain was being
-   * written.
+   * Keeps the token in memory, and also writes it to the keychain if `store` is true. Returns false
+   * if the guest has signed out while the keychain was being written.
    */
   private async hold(token: AuthToken, store = true) {
     this.token = token;
@@ -117,9 +117,9 @@ class Manager {
    * earlier installation.
    */
   async init() {
-    // A missing `LAUNCHED_BEFORE_KEY` usually means the first start. It can also be missing because
-    // an earlier version's data couldn't be migrated completely. `openStorage` then returns false,
-    // and the token is kept.
+    // `isWhole` is false if the data of an earlier app version couldn't be moved completely.
+    // `LAUNCHED_BEFORE_KEY` can then be missing although this isn't the first start, so the token
+    // is kept.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()

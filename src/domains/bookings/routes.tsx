@@ -13,8 +13,9 @@ declare module '@/core/routes' {
       /** Sequence number by which the app finds the person in the booking. */
       index: number;
       /**
-       * Sequence number that is sent when the details are saved. For a lead guest without a number,
-       * it is -1, and `index` is 0. For everybody else, it is the same as `index`.
+       * Sequence number that is sent when the details are saved. It is the same as `index`, except
+       * for a lead guest without a number: the app then sends -1, which always means the lead
+       * guest.
        */
       sequenceNumber: number;
       totalCompanions: number;

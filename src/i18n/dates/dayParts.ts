@@ -27,7 +27,10 @@ export const dayPartOptions = [
 
 const withoutZeros = (time: string) => time.replace(/^0+/, '');
 
-/** Returns a function that converts a stored departure time to the label of its option. */
+/**
+ * Returns a function that converts a stored departure time to a label. The label is a part of the
+ * day, such as "morning", or a time slot such as "9:30 - 10:30" if `isDayPart` is false.
+ */
 export function useTimeToDaypart(leaveTime?: number | null) {
   const text = useText();
   return (value: string, isDayPart = true) => {

@@ -64,7 +64,8 @@ test.each<[LanguageCode, ...string[]]>([
 );
 
 test.each([
-  // 22:00 UTC is midnight at the parks, where a new day begins.
+  // Each row has the current time, the tested time, and the functions that return true for the
+  // tested time. 22:00 UTC is midnight at the parks, where a new day begins.
   ['2026-07-14T22:00:00Z', '2026-07-14T21:59:59Z', { isYesterday: true, isBeforeToday: true }],
   ['2026-07-14T22:00:00Z', '2026-07-15T21:59:59Z', { isToday: true }],
   ['2026-07-14T22:00:00Z', '2026-07-15T22:00:00Z', { isTomorrow: true }],

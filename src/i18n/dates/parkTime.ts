@@ -17,8 +17,9 @@ function clockChange(year: number, month: number) {
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
-  // Only birth dates are earlier than 1996. Their offset can be too high, but never too low, so
-  // that midnight at the parks stays on the same day.
+  // Birth dates before 1996 can get too high an offset, because the clocks changed on other days.
+  // Midnight then becomes 01:00, for example, which is still the same day. Before 1946, the offset
+  // was up to 2 hours even in winter.
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 
@@ -27,9 +28,8 @@ export function parkOffset(instant: number) {
  * time, written as if it were UTC. For 14:00 on a summer day, the result is 12:00 UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // `parkOffset` needs the real moment. Subtracting two hours is exact in summer, and an hour too
-  // early in winter. This hour matters only in the night when the clocks show 02:30 twice: the
-  // result is then the first 02:30.
+  // `parkOffset` needs a moment, so two hours are subtracted as an estimate. This always gives the
+  // right offset. When summer time ends, the clocks show 02:30 twice, and the result is the first.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

@@ -45,7 +45,8 @@ test('returns when a day, the day before and the day after begin in the phone’
 });
 
 test.each([
-  // The current time in these cases is 15 July 2026, 12:00.
+  // Each row has a time, the number of full days from 15 July 2026, 12:00, until this time, and the
+  // result of `daysUntil`.
   ['2026-07-15T15:00', 0, 1],
   ['2026-07-15T09:00', 0, 1],
   ['2026-07-16T00:01', 0, 1],

@@ -3,8 +3,8 @@ import { useMessages } from '../texts';
 import { startOfHalfDay, startOfParkDay } from './parkTime';
 
 /**
- * Returns the start of today at the parks. `useMessages` re-renders the component when a new day
- * begins.
+ * Returns the start of today at the parks. `useMessages` re-renders the component at midnight,
+ * because `CultureProvider` replaces the messages when a new day begins.
  */
 export function useToday() {
   useMessages();

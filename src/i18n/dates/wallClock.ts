@@ -54,8 +54,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 
 /**
  * Converts a time to a text in UTC. A text without a time zone is a time at the parks. Any other
- * value is a moment: if the phone's clock shows 14:00 at this moment, the result is 14:00 at the
- * parks.
+ * value is first converted to the time on the phone's clock: 14:00 on the phone becomes 14:00 at
+ * the parks.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

@@ -13,7 +13,9 @@ import type { ParkActivity } from '../data/activities';
 interface Props {
   activity: ParkActivity;
   facility?: Facility;
-  /** The facility where guests sign up. */
+  /**
+   * Facility where guests sign up for the activity. The activity itself takes place at `facility`.
+   */
   reservationFacility?: Facility;
   minimumLength?: string;
 }

@@ -30,7 +30,9 @@ export function useStayAtPark(parkCode: string) {
       email: email ?? profile?.emailAddress ?? '',
       remarks: '',
     },
-    /** Number of days until the departure, including today. */
+    /**
+     * Number of full days until the departure, plus 1 for today. It is 1 on the day of departure.
+     */
     daysLeft: stay?.departureDate ? daysUntil(stay.departureDate) : undefined,
   };
 }

@@ -114,7 +114,8 @@ function Articles({ form: { values, change }, title, units: [one, more], query }
       ) : startDay && untilDay ? (
         <AwaitedContent query={query} />
       ) : (
-        // The app loads the articles only after the guest has chosen both days.
+        // The app loads the articles for rent, such as bikes, only after the guest has chosen both
+        // days.
         <Text>Kies eerst de dag van ophalen en de dag van inleveren.</Text>
       )}
     </StepBody>

@@ -8,9 +8,9 @@ import { getHasOwnApp } from '@/records/rules/ownApp';
 import { getActiveReservation, type ReservationSets } from '@/records/rules/reservationSets';
 
 /**
- * Returns the park code of the booking in a cached query. For the list of bookings, this is the
- * current booking. Returns undefined for queries without bookings, and for a single booking without
- * `type`, which may be incomplete.
+ * Returns the park code of the booking in a cached query. If the query contains a list, this is the
+ * current booking. A single booking counts only if it has a `type`, because it may be
+ * incomplete without one.
  */
 function parkOf({ queryKey: [name], state: { data } }: Query) {
   const isList = name === reservationsKey;

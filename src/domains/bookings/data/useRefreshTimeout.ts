@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True for `MOST` milliseconds after a refresh has started. When `isRefreshing` is false again,
-     * the spinner is visible only while this value is true and the request is still running.
+     * True until `MOST` milliseconds after the start of a refresh. Between `LEAST` and `MOST`, the
+     * spinner stays visible only while the request is running.
      */
     isRefreshingConditional,
     refresh() {

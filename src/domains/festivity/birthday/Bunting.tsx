@@ -52,8 +52,8 @@ interface ContainerProps {
 }
 
 /**
- * Shows a garland in front of a screen's content. When the content scrolls, the garland moves at
- * the same speed if `moveFactor` is 0, and at half the speed if it is 1.
+ * Shows a garland in front of a screen's content. `moveFactor` is how far the garland lags behind
+ * when the content scrolls up: not at all if it is 0, and by half the distance if it is 1.
  */
 export function BuntingContainer({
   children,

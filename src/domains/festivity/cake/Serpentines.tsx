@@ -4,8 +4,8 @@ import { TovemaImage } from '@/ui/images/TovemaImage';
 import { useLoop } from '@/ui/motion/animations';
 
 /**
- * Paper streamers. `x` and `length` are parts of the drawing’s width, and `swing` is the duration
- * of a swing in milliseconds.
+ * Paper streamers. `x` and `length` are fractions of the drawing's width, and `swing` is the
+ * duration of a swing in milliseconds.
  */
 const streamers = [
   { picture: require('@/assets/cake/streamer-orange.svg'), x: 0.17, length: 0.5, swing: 2300 },

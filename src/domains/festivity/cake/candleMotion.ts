@@ -61,8 +61,8 @@ export const straying: WalkerRange = [0.5, 1];
 const WALKER_SPEED = 0.03;
 
 /**
- * Changes the length (`pieceLength`) or the deviation (`straying`) of a flame's curves for the next
- * frame. The value moves towards `target`, and then gets a new random target.
+ * Changes a value of a flame's outline a little in each frame, so that the flame flickers. The
+ * value moves towards `target`, and then gets a new random target between `min` and `max`.
  */
 export function walk({ value, target }: Walker, [min, max]: WalkerRange, blowIntensity: number) {
   'worklet';

@@ -28,8 +28,8 @@ export function getStage(screen: Screen) {
   // exactly below the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // Height of the scene. A wide scene ends at the lower edge of the plate, because the plate is
-  // then further down than the usual height.
+  // Height of the scene. The first value is the usual height. The second is the lower edge of the
+  // plate, which is further down if the scene is wide.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

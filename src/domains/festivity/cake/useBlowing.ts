@@ -82,8 +82,8 @@ export function useBlowing() {
 
 /**
  * Measures the volume while `isNeeded` is true and the app is open. Returns whether the guest has
- * allowed the microphone. The microphone stays off until the candles fall, so that iOS plays the
- * sound of the falling cake.
+ * allowed the microphone. The microphone stays off until the candles fall, because iOS wouldn't
+ * play the sound of the falling cake while the microphone is on.
  */
 function useMicrophone(isNeeded: boolean, level: SharedValue<number>) {
   const { getMicrophonePermission } = usePermissions();

@@ -59,8 +59,8 @@ function chooseColors(colors: string[], count: number) {
 }
 
 /**
- * Returns the path of the string that carries the flags, and the corners and colours of the flags.
- * The row of flags is centred on the string.
+ * Returns the curve of the cord that carries the flags, and the corners and colours of the flags.
+ * The row of flags is centred on the cord.
  */
 export function hangFlags({ colors, ...garland }: Garland) {
   const curve = curveOf(garland);

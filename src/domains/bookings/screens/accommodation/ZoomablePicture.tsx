@@ -64,8 +64,9 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // In browsers, "pan-x" lets the guest swipe to the next image, and "none" prevents this while
-    // the image is zoomed. `touchAction` works only on the last gesture in `gestures`.
+    // In browsers, the `touchAction` "pan-x" lets the guest swipe to the next image, and "none"
+    // prevents this while the image is zoomed. It is set here because only the last gesture of
+    // `useSimultaneousGestures` can set it.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

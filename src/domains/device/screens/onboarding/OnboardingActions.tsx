@@ -123,9 +123,8 @@ function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // `first` is the first value of `state` that isn't undefined. `onClose` is called when the
-    // bottom sheet has closed and `state` differs from `first`. If `state` equals `previous`, only
-    // `isOpen` has changed.
+    // `onClose` is called only if `state` changes first and the bottom sheet closes afterwards.
+    // `first` is the first value of `state` that isn't undefined.
     first.current ??= state;
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;

@@ -66,7 +66,6 @@ export function WishingTreeBanner({ onSettled }: Props) {
   const { picture, title, cta, name } = looks[state];
   const open = () => {
     logEvent('FestivityBanner', { festivity_name: 'Christmas', banner_name: name });
-    // On Android, stops the snow in front of the tabs until the guest shakes the phone.
     if (Platform.OS === 'android') snowAtom.set(false);
     if (!wish) navigate('WishingTree');
     else if (state !== 'none') navigate('MakeAWishResult');

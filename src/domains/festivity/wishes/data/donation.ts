@@ -11,9 +11,8 @@ const pages: Partial<Record<string, MessageId>> = {
 };
 
 /**
- * Returns `donate`, which opens the park’s web page for donations, and `page`, the message id of
- * its URL. Links in translated texts use `page` as their target. Both are undefined if the park has
- * no such web page.
+ * Returns `donate`, which opens the park's web page for donations, and `page`, the id of the
+ * translated text that contains the URL. Both are undefined if the park has no such web page.
  */
 export function useDonation() {
   const text = useText();

@@ -73,8 +73,8 @@ function useReaction(parkCode: string | null | undefined) {
   const { mutate } = useSendWishReply();
 
   /**
-   * Saves a standard reply at the park service, because the staff have closed the wish without a
-   * reply.
+   * Saves a standard reply to a wish that the staff have closed without a reply, so that the guest
+   * can read one.
    */
   const replyTo = async (slug: string, queryKey: QueryKey) => {
     const message = format(

@@ -24,8 +24,8 @@ export function MakeAWishConfirmation() {
   });
 
   const thanks = text('app.festivities.christmas.wishingTree.confirmation.text');
-  // First paragraph of the text. The other paragraphs ask for a donation, which isn’t possible at
-  // every park.
+  // First paragraph of the text. The other paragraphs ask for a donation, and are shown only if the
+  // park has a web page for donations.
   const [news] = thanks.split('\n\n');
 
   return (
