@@ -19,8 +19,8 @@ interface Framed<Name extends RouteName> {
 }
 
 /**
- * Function that returns the screens of a domain, for the root navigator. `Name` lists the routes of
- * these screens, so that `RootNavigator` can check that every route has a screen.
+ * Function that returns the screens of a domain, for the root navigator. `Name` is the type of
+ * their route names. With this type, TypeScript checks that every route has a screen.
  */
 export interface ScreenGroup<Name extends RouteName = RouteName> {
   (stack: RootStack): ReactElement;

@@ -37,7 +37,10 @@ export const READ_GUIDES_KEY = 'read_guides';
 export const CONFIRMED_CAMPING_SPOTS = 'confirmed_camping_spots';
 export const KNOWN_BOOKINGS = 'known_bookings';
 
-/** Keys in the keychain. Only `SecureStorage` reads and writes them. */
+/**
+ * Storage keys for the keychain, from `SECURE_TOKEN` to `PIN_CODES`. Only `SecureStorage` reads and
+ * writes their values.
+ */
 export const SECURE_TOKEN = 'token';
 export const PENDING_ACCOUNT_VERIFICATION = 'pending_account_verification';
 /** Access tokens for the lock provider, by booking reference. */

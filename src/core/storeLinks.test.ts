@@ -6,7 +6,7 @@ test.each(['tovema', 'orlimont'] as const)(
     const { android, ios, iosAppId } = storeLinks[brand];
     expect(android).toBe(`https://play.google.com/store/apps/details?id=com.example.${brand}`);
     expect(ios).toBe(`https://apps.apple.com/app/id${iosAppId}`);
-    // If one brand had the other brand’s id, a link to a shared key would open the wrong app.
+    // A link with the other brand's name would open the wrong app.
     const other = brand === 'tovema' ? 'orlimont' : 'tovema';
     expect(JSON.stringify(storeLinks[brand])).not.toContain(other);
   },

@@ -1,7 +1,7 @@
 /**
- * Makes the bundler put these shared modules into one file, so that browsers don’t load many small
- * files. The `screens` modules of the domains import this file only for that effect. All other code
- * imports each module from its own path.
+ * Groups modules that many screens share, so that browsers load a few files instead of many small
+ * ones. Each `screens` module in `src/domains` imports this file. All other code imports the
+ * modules from their own paths.
  */
 export { useFields } from '@/core/useFields';
 export { useIsMounted } from '@/core/useIsMounted';

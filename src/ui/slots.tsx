@@ -11,7 +11,7 @@ import {
  * above the tab bar. Each context is empty until a domain provides its content.
  */
 
-/** Banner above the tab bar. */
+/** Banner above the tab bar with the next step of the stay, such as checking in. */
 export const StickyBannerContext = createContext<{ bannerShown: boolean; component: ReactNode }>({
   bannerShown: false,
   component: null,

@@ -17,8 +17,8 @@ import { snowy } from './snow';
 const AnimatedPath = Animated.createAnimatedComponent(Path);
 
 /**
- * Heights in points: the part of the drawing above the bar's top edge, and the whole drawing. The
- * drawing ends 23 points below this edge, because the rest of the bar is a plain background.
+ * Height of the drawing above the bar's top edge, and height of the whole drawing, in points. The
+ * drawing covers only the upper part of the bar, because the rest is a plain background.
  */
 const ABOVE = 77;
 const HEIGHT = 100;

@@ -11,7 +11,10 @@ interface Props extends Pick<AnimatedProps<object>, 'entering' | 'exiting' | 'la
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  /** Draws the background of the tab bar, which curves around the button of the digital key. */
+  /**
+   * Gives the bar the curved background of the tab bar, which is at the left edge of a landscape
+   * screen.
+   */
   isBottomTabs?: boolean;
 }
 

@@ -24,9 +24,8 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // Replaces the arc of a rounded corner with a curve. `x1, y1` and `x2, y2` are the curve's
-      // control points. An arc that goes up starts vertically, and an arc that goes down starts
-      // horizontally.
+      // Replaces a rounded corner with a Bézier curve. A corner that goes up (`endY < y`) starts
+      // vertically, and a corner that goes down starts horizontally.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }

@@ -53,8 +53,8 @@ export function PolaroidItems({ items, style }: Props) {
   // cards.
   const eggCard = Math.floor(luck * (items.length - 2)) + 2;
 
-  // Space before the first card, which aligns the card with the screen's text. On tablets with a
-  // side bar, the row of cards begins behind this bar, so the space is wider.
+  // Space before the first card, which aligns the card with the screen's text. On landscape
+  // tablets, the space is wider, because the side bar covers the start of the row.
   const sideBar = isLandscape ? BOTTOM_TAB_BAR_HEIGHT_NO_INSET : 0;
   const side = columnInset(width + sideBar, isTablet);
 

@@ -32,7 +32,10 @@ interface ContentContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows its children with a background, in front of neighbouring elements that overlap them. */
+/**
+ * Shows its children on a background. The container covers elements that overlap it, such as an
+ * image above.
+ */
 export function ContentContainer({ children, style }: ContentContainerProps) {
   const { colors, space } = useTheme();
   return (

@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Adds space above a tab's scrolling content. When the header shows a starry sky, this space has
- * the sky's dark colour, which continues behind the first 40 points of the content.
+ * Adds space above a tab's scrolling content, which overlaps the lowest 40 points of this space.
+ * When the header shows a starry sky, the space has the sky's dark colour.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

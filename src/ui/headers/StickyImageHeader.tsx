@@ -55,8 +55,9 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Uncovers a coloured area below the image while the guest scrolls down. Needs an `accelerate`
-   * above 1, because the image’s lower edge moves up `accelerate` times as fast as the content.
+   * Cuts off the lower part of the image while the guest scrolls down, so that a coloured area
+   * appears below the image. Needs an `accelerate` above 1, because the image must shrink faster
+   * than the content moves up.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

@@ -67,9 +67,9 @@ interface TitleOptions {
 }
 
 /**
- * Returns whether the header's title and the dots of its page indicator are visible at the scroll
- * position `offset`. With `pullBack`, the header uses only `dots`, because its title fades in
- * gradually.
+ * Returns whether the header's title and the dots of its page indicator are visible after scrolling
+ * from `previous` to `offset`. `shown` is the state before, which some scroll positions keep. With
+ * `pullBack`, the header ignores the returned `title`.
  */
 export function visibilityAfter(
   shown: Visibility,

@@ -39,8 +39,7 @@ export function Picture({ onLoad, badge, ...picture }: Props) {
         contentFit={resizeMode}
         blurRadius={blur}
         onLoad={onLoad}
-        // Shows the placeholder instead of the broken image. If the placeholder fails too, `lost`
-        // still contains the source of the broken image, so the broken image isn't requested again.
+        // Shows the placeholder until the image is available again.
         onError={() => setLost(picture.source)}
         // Browsers blend a blurred image's edges with the background. The offset moves these edges
         // out of the visible area.

@@ -13,7 +13,10 @@ export const BADGE_HEIGHT = 26;
 
 interface Options {
   text?: string;
-  /** Icon before the text. A badge without a text is on the right side of the image. */
+  /**
+   * Icon before the text. Without a text, the icon is alone in a small badge on the right side of
+   * the image.
+   */
   icon?: IconName;
   borderRadius?: number;
   /** Space between the badge and the edges of the image, and inside the badge. */

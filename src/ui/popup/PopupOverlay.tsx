@@ -21,8 +21,8 @@ function Opener({ navigation, route }: Props) {
   const { content, config } = route.params;
   const state = useRef<'opened' | ReturnType<typeof setTimeout>>(undefined);
 
-  // `goBack` always closes the top screen. If another screen is open above the popup's screen, the
-  // popup's screen therefore closes only when it is the top screen again.
+  // True if the popup's screen must close as soon as it is on top again. Until then, `goBack` would
+  // close the screen above.
   const isLeaving = useRef(false);
   const leave = useCallback(() => {
     isLeaving.current = !navigation.isFocused();

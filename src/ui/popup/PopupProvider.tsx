@@ -85,8 +85,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // If a popup inside a screen has `disableBackdropClose`, the back button closes the screen. In
-  // all other cases, the back button closes the popup.
+  // The back button closes an open popup, with one exception: if this provider is inside a screen
+  // and the popup has `disableBackdropClose`, the back button closes the screen.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

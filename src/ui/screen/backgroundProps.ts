@@ -4,9 +4,8 @@ export interface BackgroundProps {
   /** True while a bottom sheet, a popup or another screen covers the content. */
   isCovered: boolean;
   /**
-   * Hides covered content in browsers. Use "laidOut" while the content is still loading, because
-   * its layout then stays up to date. Use "asItWas" for loaded content: its layout is updated only
-   * when the content is visible again.
+   * Hides covered content in browsers. "laidOut" keeps the layout up to date, for content that is
+   * still loading. "asItWas" doesn't update the layout until the content is visible again.
    */
   outOfSight?: 'laidOut' | 'asItWas';
   /**

@@ -12,9 +12,9 @@ export interface Insets {
 const ANDROID_TOP = 36;
 
 /**
- * Keeps the stored insets while a system bar is hidden, so that the layout stays in place. Returns
- * the new insets only if the top or bottom one has grown. On Android phones with a tall navigation
- * bar, the top inset becomes `ANDROID_TOP`.
+ * Returns the new insets only if the top or bottom one has grown. The layout therefore stays in
+ * place when a system bar disappears. On Android phones with a tall navigation bar, the top inset
+ * becomes `ANDROID_TOP`.
  */
 export function settleInsets(stored: Insets, current: Insets, isAndroid: boolean): Insets {
   const grows =

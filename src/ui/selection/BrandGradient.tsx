@@ -6,8 +6,8 @@ interface Props extends SvgProps {
   /** Colours of the gradient, from start to end. */
   stops: string[];
   /**
-   * Centre of the gradient in the drawing. `reach` is the gradient's length on each side of this
-   * point.
+   * Centre of the diagonal gradient. `reach` is the distance from the centre to each end of the
+   * gradient.
    */
   x: number;
   y: number;

@@ -139,7 +139,8 @@ test('stores the first measured height of a sheet, even if the earlier stored he
   await open('checklist', { key: 'checklist' });
   await measure(300);
   await measure(500);
-  // 386 is the first height of the content (300) plus 62 for the header and 24 for the space below.
+  // The second measurement doesn't replace the stored height. 386 is the sum of 300 for the
+  // content, 62 for the header and 24 for the space below.
   expect(storage.get(BOTTOMSHEET_HEIGHT_CACHE)).toBe('{"checklist":386}');
   expect(host.getAmountOfBottomSheetPositionsCached()).toBe(1);
   await act(async () => host.clearBottomSheetPositionCache());

@@ -4,8 +4,8 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows new popups above the open bottom sheet. Popups normally open on a new screen, but a bottom
- * sheet outside all screens would cover that screen.
+ * Shows new popups above an open bottom sheet that isn't part of a screen. Such a bottom sheet
+ * would cover the new screen on which popups normally open.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));

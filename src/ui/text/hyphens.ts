@@ -1,7 +1,7 @@
 const VOWELS = 'aeiouyäöüæøåàâéèêëîïôûœ';
 /**
- * Matches the end of a syllable, from its last vowel on, such as "i", "e" and "ar" in
- * "Spei-se-kar-te". Groups of consonants such as "sch" stay together.
+ * Matches a vowel and the consonants after it, up to the place for a hyphen. In "Spei-se-kar-te",
+ * the matches are "i", "e" and "ar". Groups of consonants such as "sch" stay together.
  */
 const SYLLABLE = new RegExp(
   `[${VOWELS}][^${VOWELS}]*?(?=(sch|st|ch|ph|th|pf|qu|[^${VOWELS}])[${VOWELS}])`,
