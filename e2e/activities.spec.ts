@@ -32,7 +32,7 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByTestId('load-again').click();
 
   // Denies the calendar permission at first, and then allows it. After "Don’t allow", the
-  // permission is "blocked". The test sets it to "denied", so that the phone prompts the guest
+  // permission is "blocked", and the phone shows no more prompts. With "denied", the phone prompts
   // again.
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
@@ -202,8 +202,8 @@ test('a guest books a boat and selects another time when the first one is taken'
   await page.getByTestId('submit-button').click();
   await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
-  // Each press of Escape goes back one step in the form. The third press leads to the selection of
-  // a time, and the fourth one to the step before it.
+  // The third press of Escape leads back to the selection of an hour, and the fourth one to the
+  // step before it. "Next" is disabled in the selection, because the chosen hour is no longer free.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');

@@ -19,7 +19,8 @@ async function openBooking(page: Page, brand: string, guest: typeof guests.anna,
 
 test('a guest completes the details of the travel party', async ({ page, brand, sandbox }) => {
   // Anna is the booker and the lead guest, and bookers can't change their own details in the app.
-  // With a different relation number, the app treats the lead guest as somebody else.
+  // The app compares relation numbers, and the booker's is "R-u-anna". With "R-anna", the lead
+  // guest is somebody else.
   await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();

@@ -59,7 +59,8 @@ test('the candles go out after quick taps when the microphone isn’t used', asy
   await page.getByText('Continue without microphone').click();
   const cake = page.getByRole('button', { name: 'Tap the cake' });
   await expect(cake).toBeVisible();
-  // Sends ten taps at the same time, because a busy computer would be too slow for single taps.
+  // Sends ten taps at the same time. On a busy computer, single taps could be so far apart that the
+  // progress bar empties between them, and the candles don't go out.
   const tap = () => page.touchscreen.tap(195, 300);
   while (await cake.isEnabled()) await Promise.all(Array.from({ length: 10 }, tap));
   await expect(page.getByText('The candles are out!')).toBeVisible();

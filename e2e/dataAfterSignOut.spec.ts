@@ -25,12 +25,12 @@ const shared = '41250099';
  * `secret`. Add each new key to one of these two lists.
  */
 const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
-  // Settings and messages that stay on the device. For `APPEARANCE_MODE_PREVIOUS`, `removed()` only
-  // means that there is no value, because the app stores one only at Christmas.
+  // Settings and messages that stay on the device.
   LAUNCHED_BEFORE_KEY: unchanged('true'),
   ONBOARDED_KEY: unchanged('true'),
   CULTURE_KEY: unchanged('de-DE'),
   APPEARANCE_MODE: unchanged('dark'),
+  // The app stores this value only at Christmas, so there is none before or after signing out.
   APPEARANCE_MODE_PREVIOUS: removed(),
   FESTIVITIES_DISABLED_KEY: unchanged('true'),
   PARK_KEY: unchanged('PKB'),
@@ -65,8 +65,8 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The app stores these two keys only with a shop's id at the end. The entries in `others` below
-  // test them with the id 7.
+  // The app stores these two keys only with a shop's id at the end, as in `others` below. They are
+  // in this list because its type requires every key.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };

@@ -27,8 +27,8 @@ test('five taps on the version show the debug menu, which contains no access tok
   expect(await menu.innerText()).not.toContain(token.accessToken);
 
   await page.getByTestId('debug-cleanup').click();
-  // One message was added by the debug menu. The app has created the others for the guest's
-  // bookings.
+  // The debug menu has added one message, and the app has added a welcome message. Finn, the guest
+  // of Orlimont, also has a message about his proof of identity, because he has checked in.
   const count = brand === 'orlimont' ? 3 : 2;
   const messages = menu.getByText(`Notifications (${count} saved on this device)`);
   await expect(messages).toBeVisible();

@@ -119,8 +119,8 @@ test('the location screen asks the guest to turn on location services first', as
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // The app opens the settings if the denial comes too quickly for a prompt. On a busy computer,
-    // a slow denial looks as if a prompt was shown, so the test presses the button again.
+    // If the phone denies the permission within a moment, the app assumes that no prompt was shown,
+    // and opens the settings. A busy computer can be too slow for that, so the test taps again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();

@@ -195,8 +195,9 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
       broken.add(operation);
       await open(...route);
       await take(page, steps);
-      // Waits until the app has stopped retrying. Its retries are at most two seconds apart, so it
-      // has stopped if there is no request for 2.5 seconds.
+      // Waits until the app has sent the query and has stopped retrying. Its retries are at most
+      // two seconds apart, so 2.5 seconds without a request are enough. `-1` fails the check before
+      // the first request.
       const tries = () => refused.filter(each => each === operation).length;
       await expect(async () => {
         const before = tries();

@@ -28,8 +28,8 @@ declare global {
 
 /**
  * Returns a function that opens a screen by its route name, even if no other screen links to it.
- * Call `exposeNavigation` before the app starts. It uses the object that React Navigation passes to
- * its developer tools.
+ * Call `exposeNavigation` before the app starts, because React Navigation passes its navigation
+ * object to developer tools only at the start.
  */
 export async function exposeNavigation(page: Page) {
   await page.addInitScript(() => {

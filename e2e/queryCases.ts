@@ -10,8 +10,9 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * True if the test case sends a new request, with other variables than earlier test cases. The
-   * query then fails only during this test case, because earlier ones need its data.
+   * A query normally fails in all test cases up to its own. With `isNew`, it fails only in its own
+   * test case, because earlier ones need its data. Its test case must then use other variables than
+   * the earlier ones.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

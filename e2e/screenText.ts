@@ -74,8 +74,8 @@ export const test = inSandbox.extend<Reading, { day: string }>({
     await use(async (selectedCulture, guest, stored) => {
       if (guest) await storeGuest(page, brand, await getToken(page, guest));
       const known = { launchedBefore: 'true', onboarded: 'true', selectedCulture };
-      // Removes the responses that the app has saved. The app would use them instead of requesting
-      // new ones, because the simulated clock starts at the same time again.
+      // Removes the responses that the app has saved. The simulated clock starts at the same time
+      // whenever the app starts, so the app would treat old responses as new, and not refetch them.
       const forgotten = { REACT_QUERY_OFFLINE_CACHE: '' };
       await store(page, brand, { ...known, ...forgotten, ...stored });
       await page.goto(`/${brand}`);

@@ -7,7 +7,7 @@ import { sendFile } from './static.ts';
 
 /** Provides the app's files, either from an exported build or from a running Metro bundler. */
 export interface App {
-  /** Returns the brands whose app is available. */
+  /** Returns the brands that have an exported build, or the one brand that Metro bundles. */
   brands(): string[];
   /** Sends the HTML page of a brand. Returns false if there is no build of the brand. */
   sendPage(visit: Visit, brand: string): Promise<boolean>;

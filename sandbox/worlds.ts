@@ -37,7 +37,10 @@ export interface World {
   accessTokens: Map<string, { email: string; since: number }>;
   /** Email address of the guest, by refresh token. */
   refreshTokens: Map<string, string>;
-  /** Authorisation codes that the sign-in page has issued. */
+  /**
+   * Authorisation codes that the sign-in page has issued. `reportTwice` loads the last page of the
+   * sign-in twice, because some web views report a page twice.
+   */
   codes: Map<string, { email: string; redirectUrl: string; reportTwice: boolean }>;
   /** Email address of the guest, by the session cookie of the sign-in page. */
   sessions: Map<string, string>;
@@ -71,8 +74,8 @@ export function openWorlds() {
 }
 
 /**
- * Restores the sample data and empties the log. `seq` continues, because readers of the log request
- * only entries with a higher number.
+ * Restores the sample data and empties the log. `seq` continues, because a test can request only
+ * the entries after the last `seq` that it has read.
  */
 export const reset = (world: World) => void Object.assign(world, fresh());
 

@@ -13,7 +13,8 @@ const scalars: Record<string, string> = {
   Int: 'number',
   Float: 'number',
   Boolean: 'boolean',
-  // The contract describes the type of this scalar only in a comment.
+  // GraphQL can't declare the fields of this scalar. Its type is copied from the comment in
+  // contracts/park.graphql.
   ActivityBookParticipants: 'Record<string, { id: number; lastName?: string }>',
 };
 

@@ -85,9 +85,9 @@ function moduleOf(name) {
 }
 
 /**
- * Sends a geofence event to the app. The function is undefined until the app listens for these
- * events. The app must listen before it shows a screen, because a phone can start the closed app
- * for an event.
+ * Sends a geofence event to the app. Undefined until the app listens for these events. The app must
+ * listen before it shows a screen, because the phone can start it in the background when the guest
+ * enters a geofence.
  */
 let enterGeofence;
 

@@ -36,9 +36,9 @@ function knowsTheApp({ url }: Visit, origin: string): boolean {
 }
 
 /**
- * Returns one of the three forms of the sign-in page. The app fills in and submits the form with
- * the guest's password, and must find the one that works: "instance". The identity provider's real
- * page has such forms, too.
+ * Returns one of the three similar forms of the sign-in page. Only the form "instance" works, and
+ * the app must find it to enter the guest's password. The identity provider's real page has such
+ * forms, too.
  */
 const form = (role: string, button: string) => `
 <form data-screenset-roles="${role}" ${role === 'instance' ? '' : 'hidden'}>

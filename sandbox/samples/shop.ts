@@ -77,8 +77,8 @@ const SIZE = 1;
 const EXTRA = 2;
 
 /**
- * Returns the options of a product: a size, which the guest must choose, and extras. Each
- * combination of them is a variant with its own id.
+ * Returns the options of a product: a small or large size, which the guest must choose, and extras.
+ * `more` is the additional price of the large size. Each combination is a variant with its own id.
  */
 function sizes(
   productId: number,

@@ -54,8 +54,8 @@ function refuse(reason: string): never {
 }
 
 /**
- * Returns the owner of the token: the guest's email address, or a booking reference. Throws an
- * error if the token is invalid.
+ * Returns the owner of the token: the guest's email address, or the booking reference for a shared
+ * key, which needs no account. Throws an error if the token is invalid.
  */
 function ownerOf({ req, world }: Visit): string {
   const token = req.headers.authorization?.replace(/^Bearer /, '') ?? '';

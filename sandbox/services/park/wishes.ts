@@ -15,8 +15,8 @@ const nameOf = ({ firstName, middleName, lastName }: Person) =>
 const written = (seconds: number) => dateOf(seconds).split('-').reverse().join('-');
 
 /**
- * Rejects a wish whose names or dates differ from those of the booking, because the staff couldn't
- * find the guests.
+ * Rejects a wish whose names or dates differ from those of the booking. Otherwise, the staff
+ * couldn't find the guests.
  */
 function refuseOtherStay(booking: Booking, wish: PostWishRequest) {
   const { arrivalDate, departureDate, mainTenant, travelCompanions } = booking;
