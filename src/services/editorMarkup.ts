@@ -25,7 +25,10 @@ function writeLink(_: string, url: string, label: string) {
     : `${label} (${url.replace(/^(mailto|tel):/i, '')})`;
 }
 
-/** Matches HTML tags that begin or end a line. Several tags in a row are one match. */
+/**
+ * Matches HTML tags that cause a line break, such as `<br>` and `</p>`. Several tags in a row are
+ * one match.
+ */
 const lineTags = /\s*(?:<\/?(?:br|div|h\d|li|ol|p|table|tr|ul)\b[^>]*>\s*)+/gi;
 
 function breakLine(tags: string) {

@@ -24,9 +24,9 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // Two waits check every 100 ms whether the navigator is ready, which is true after 120 ms. The
-  // second wait begins at 50 ms and opens `AppBlocked` at 150 ms. The first wait began before
-  // `isBlocked` was true. It ends at 200 ms and must not close `AppBlocked`.
+  // Two guards wait here for the navigator, which is ready after 120 ms. The second guard starts
+  // later, but its timer fires first, and it opens `AppBlocked`. The first guard then still has the
+  // old state, and must not close `AppBlocked`.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

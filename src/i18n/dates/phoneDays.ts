@@ -1,6 +1,6 @@
 /**
- * Calculations with the phone's own calendar. Unless a comment says otherwise, they return unix
- * seconds.
+ * Calculations with days, in which a day begins at midnight in the phone's time zone. Unless a
+ * comment says otherwise, the functions return unix seconds.
  */
 import { addDays as addCalendarDays } from 'date-fns/addDays';
 import { addYears as addCalendarYears } from 'date-fns/addYears';

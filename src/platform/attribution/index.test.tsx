@@ -22,7 +22,7 @@ const mockSdk = {
 };
 jest.mock('react-native-appsflyer', () => ({ default: mockSdk }));
 
-test('reports the pitch code of the link that started the app', () => {
+test('the listener receives the pitch from the link that started the app', () => {
   const listener = jest.fn();
   startAttribution('1', listener);
   expect(listener).toHaveBeenCalledWith(expect.objectContaining({ data: { details: 'PKA-012' } }));

@@ -3,7 +3,6 @@ import { capitalizedFirstLetter, type Text } from '@/i18n/texts';
 import type { TableItem } from '../content/Table';
 import type { BookingFormValues, Tab } from './form';
 
-/** Returns the table rows with the date and time of a reservation. */
 export const timeRows = (text: Text, { day, timeslot }: BookingFormValues): TableItem[] => [
   { label: capitalizedFirstLetter(text('app.general.date')), value: readableDayByDate(text, day) },
   {

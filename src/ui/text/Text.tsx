@@ -35,9 +35,8 @@ export interface KitTextProps extends Omit<TextProps, 'style'> {
    */
   useAutoLinking?: boolean;
   /**
-   * Called when the guest presses a message link such as `[label](id)`. `text` is the text with
-   * this id in the message catalogue. If that text is a URL, the app opens the URL and doesn’t call
-   * this function.
+   * Called when the guest presses a link such as `[label](id)`. `text` is the message with this id.
+   * If the message is a URL, the app opens it and doesn’t call this function.
    */
   onContentLinkPress?: (text: string) => void;
   /** Shows links in the colour of the text around them. */

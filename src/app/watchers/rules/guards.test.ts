@@ -42,7 +42,7 @@ test.each([
   ['BottomTabs AppBlocked', false, true, null],
   ['BottomTabs AppDeprecated', false, true, null],
 ])(
-  'when %s is open, the guest was asked: %s, and the version is supported: %s, the sign-in guard opens %s',
+  'when %s is open, the guest was asked to sign in before: %s, and the version is supported: %s, the sign-in guard opens %s',
   (open, asked, supported, move) => {
     expect(guardSignIn(screens(open), asked, supported)).toBe(move);
   },

@@ -25,8 +25,8 @@ const person = (firstName: string, street: string | null, sequenceNumber: number
 });
 
 /**
- * Booking that Hugo has made for Iris, the lead guest. Paul and Ruth have the same address, so that
- * the tests can check that the form offers it only once. The last companion has no details yet.
+ * Booking that Hugo has made for Iris, the lead guest. Paul and Ruth both live in Parklaan, so the
+ * form must offer their address only once. The last companion has no details yet.
  */
 const reservation = {
   contractRelation: person('Hugo', 'Singel', 0),

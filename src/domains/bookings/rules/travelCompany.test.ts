@@ -13,7 +13,7 @@ test.each([
   ['the guest travels alone', company(1, 2), []],
   ['the booking has no details', company(null), []],
 ])(
-  'the travel party has a place for each guest except the lead guest when %s',
+  'when %s, the travel party has a place for each guest, without the lead guest',
   (_, reservation, expected) => {
     expect(getCompanionSlots(reservation).map(slot => slot.sequenceNumber)).toEqual(expected);
   },

@@ -62,9 +62,8 @@ export function fall(y: number, speed: number, bottom: number, comesBack: boolea
 }
 
 /**
- * Returns a value that swings smoothly between -1 and 1. It follows a sine curve forwards for one
- * `period`, and backwards for the next. `period` is in milliseconds, and `phase` is the angle at
- * the start, in radians.
+ * Returns a value that swings smoothly between -1 and 1. `period` is the time of one swing to each
+ * side, in milliseconds. `phase` is the angle at the start, in radians.
  */
 export function swing(time: number, period: number, phase = 0) {
   'worklet';

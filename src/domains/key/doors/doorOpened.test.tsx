@@ -24,7 +24,7 @@ jest.mock('./keyBooking', () => ({
   }),
 }));
 
-test('sends one check-in when the guest opens two doors, and another one only after a failure', async () => {
+test('sends one check-in when the guest opens two doors, and another one only if the first check-in has failed', async () => {
   jest.useFakeTimers();
   let answer = (_: { success: boolean; message: null }) => {};
   jest

@@ -5,9 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // A missing arrival time normally stops being an open task after the arrival day. `now: 0`
-    // keeps the task open during the stay. `pitchConfirmed` only affects the check-in, which isn't
-    // counted here.
+    // With `now: 0`, a missing arrival time counts as an open task even after the arrival day.
+    // `pitchConfirmed` only affects the check-in, which isn't counted here.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);

@@ -32,8 +32,8 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // If the email address is fixed, ignores values that the guest has typed for another address.
-  // This can happen before the profile is loaded, because the address isn't fixed until then.
+  // The email address is fixed only after the profile has loaded. The guest may have typed another
+  // address before, so the typed values are then ignored.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);

@@ -113,7 +113,8 @@ export function useCompanionForm(
     selected,
     pick: setPicked,
     /**
-     * Selects an address that the guest has entered. `replaced` is the address that it replaces.
+     * Selects an address that the guest has entered. If the guest has edited an address of the
+     * list, `replaced` is that address. The list then no longer shows it.
      */
     setCustomAddress(address: Address, replaced?: Address) {
       setPicked(undefined);
