@@ -1,5 +1,5 @@
-// This import has to be the first one, because it installs the function that loads the modules of
-// other screens later.
+// These two imports have to be first, because they prepare the runtime. For example, `expo`
+// installs the function that loads modules for `import()`.
 import '@expo/metro-runtime';
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';

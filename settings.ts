@@ -75,8 +75,8 @@ const keepsItsDefault: SettingName[] = [
   'SALTO_RESPONSE_TYPE',
   'SALTO_RESPONSE_MODE',
   'SALTO_CODE_CHALLENGE_METHOD',
-  // A build for guests must set the address of the lock provider's sign-in page, or an empty text.
-  // The default is rejected, because it is a path on the sandbox.
+  // `SALTO_SIGN_IN_HOST` may be empty in a build for guests. Its default is still rejected, because
+  // the default is a path on the sandbox.
   'SALTO_SIGN_IN_HOST',
   'REMOTE_CONFIG_REFRESH_INTERVAL',
   'RESERVATION_STALE_TIME_DEFAULT_SHORT',

@@ -24,7 +24,7 @@ export interface Context {
   world: World;
   origin: string;
   /**
-   * Signed-in guest. Undefined in operations that need no access token. The type doesn't include
+   * Signed-in guest, or undefined if the operation needs no access token. The type leaves out
    * undefined, so that resolvers for signed-in guests don't have to check for it.
    */
   guest: Guest;

@@ -1,7 +1,4 @@
-/**
- * Data of the lock provider's simulated cloud. Each token opens the doors of one guest or of one
- * booking.
- */
+/** Data of the lock provider's simulated cloud. */
 export interface LockCloud {
   /**
    * Authorisation codes that the sign-in page has issued, each with the guest and the PKCE

@@ -38,8 +38,8 @@ export interface World {
   /** Email address of the guest, by refresh token. */
   refreshTokens: Map<string, string>;
   /**
-   * Authorisation codes that the sign-in page has issued. `reportTwice` loads the last page of the
-   * sign-in twice, because some web views report a page twice.
+   * Authorisation codes that the sign-in page has issued. `reportTwice` simulates a web view that
+   * reports the last page of the sign-in to the app twice.
    */
   codes: Map<string, { email: string; redirectUrl: string; reportTwice: boolean }>;
   /** Email address of the guest, by the session cookie of the sign-in page. */

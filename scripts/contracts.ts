@@ -11,8 +11,8 @@ import { globSync } from 'tinyglobby';
 import { requestTypes } from './requestTypes.ts';
 
 /**
- * Contract that the GraphQL documents in `identity(…)`, `booking(…)` and `park(…)` must match. For
- * example, those in `booking(…)` must match contracts/reservation.graphql.
+ * File names of the contracts, by the function that contains a GraphQL document. For example, a
+ * document in `booking(…)` must match contracts/reservation.graphql.
  */
 const services = { identity: 'identity', booking: 'reservation', park: 'park' };
 const folders = { app: 'src/services/schema', sandbox: 'sandbox/schema' };

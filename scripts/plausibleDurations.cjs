@@ -16,8 +16,8 @@ const HOLDS_SHORTEST = 300_000;
 const HOLDS_LONGEST = 172_800_000;
 
 /**
- * Yields all numbers in the expression for a duration. For a constant of the same file, yields the
- * numbers in its value.
+ * Yields all numbers in the expression for a duration. If the expression contains the name of a
+ * constant from the same file, yields the numbers in the constant's value.
  */
 function* numbersIn(node, scope) {
   if (node?.type === 'Literal' && typeof node.value === 'number') yield node.value;

@@ -115,8 +115,8 @@ export async function signIn(visit: Visit) {
 const reload = `<script>addEventListener('load', () => setTimeout(() => location.reload()))</script>`;
 
 /**
- * Shows the last page of the sign-in. The app only reads the code from its URL. `reportTwice` loads
- * the page twice, because some web views report a page twice.
+ * Shows the last page of the sign-in. The app reads the authorisation code from the page's URL.
+ * `reportTwice` loads the page twice, because some web views report a loaded page to the app twice.
  */
 export function done(visit: Visit) {
   const code = visit.world.codes.get(visit.url.searchParams.get('code') ?? '');

@@ -33,7 +33,10 @@ export function samples() {
   const people = guests();
   return {
     accessTokenSeconds: 3600,
-    /** Values of the remote configuration. */
+    /**
+     * Values of the remote configuration that a test has set. All other values keep the app's
+     * defaults.
+     */
     config: {} as Record<string, string | number>,
     /** True for each festivity that is switched on for the whole app. */
     festivities: {

@@ -10,7 +10,7 @@ interface Option {
 interface OptionGroup {
   id: number;
   attributename: Text;
-  /** Type "4" means that the guest must choose an option. */
+  /** "4" means that the guest must choose an option. "1" means that the choice is optional. */
   type: string;
   items: Option[];
 }

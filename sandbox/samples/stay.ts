@@ -129,7 +129,9 @@ interface StayPlan {
   nights: number;
   status?: Status;
   lock?: Lock;
-  /** True if the guest has chosen this accommodation or pitch. */
+  /**
+   * True if the guest has chosen this particular accommodation or pitch, instead of any free one.
+   */
   preference?: boolean;
   camping?: boolean;
   combination?: string;

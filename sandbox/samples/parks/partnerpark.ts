@@ -1,6 +1,6 @@
 import { type Park, park } from '../park.ts';
 
-/** Park of a partner, whose guests use another app. */
+/** Park of a partner with its own app. Guests who select this park see a link to that app. */
 export const partnerpark = (): Park =>
   park({
     id: 'QZB',

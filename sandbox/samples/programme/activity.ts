@@ -39,7 +39,7 @@ interface Offer {
   cost: Text;
   depositAmount?: number;
   depositHint?: string;
-  /** Facility where guests sign up. */
+  /** Id of the facility that the app names as the place to sign up. */
   reserveFacilityID?: string;
   signUp?: SignUp;
   iReserve?: boolean;
