@@ -1,6 +1,8 @@
 export interface CalendarEvent {
   title: string;
-  /** For an all-day event the day as "yyyy-MM-dd", otherwise the start and end in unix seconds. */
+  /**
+   * Day of an all-day event as "yyyy-MM-dd", or start and end of any other event in unix seconds.
+   */
   time: { day: string } | { start: number; end: number };
   location?: string;
   notes?: string;

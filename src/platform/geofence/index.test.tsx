@@ -38,8 +38,8 @@ test('registers the geofences again only if the system had stopped watching them
   expect(await countAfter(() => {})).toBe(0);
   expect(await countAfter(() => {})).toBe(1);
 
-  // Location services are off only during the first `renew`, which registers nothing. `add` then
-  // registers the whole list. `countAfter` calls `renew` again, which has nothing left to register.
+  // The first `renew` registers nothing, because location services are off. `add` then registers
+  // all geofences, so the `renew` in `countAfter` has nothing left to register.
   jest.mocked(hasServicesEnabledAsync).mockResolvedValueOnce(false);
   await geofenceService.renew();
   const added = geofenceService.add({ id: 'new', lat: 54, lng: 11, radius: 500 });

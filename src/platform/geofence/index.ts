@@ -62,8 +62,8 @@ export const geofenceService: GeofenceService = {
     const isAllowed = (await permissions.check('backgroundLocation')) === 'granted';
     const canWatch = isAllowed && (await hasServicesEnabledAsync());
     if (!canWatch) isLost = true;
-    // `change` registers geofences again only if it gets new objects, so this code copies the lost
-    // ones. The callback runs after earlier changes, which may already have set `isLost` to false.
+    // Registers the geofences again by passing copies to `change`, which ignores unchanged objects.
+    // The callback reads `isLost` again, because an earlier change may have registered them.
     else await change(regions => (isLost ? regions.map(region => ({ ...region })) : regions));
   },
   getRegisteredGeofences: async () =>

@@ -9,9 +9,8 @@ jest.mock('react-native-permissions', () => ({
 }));
 
 /**
- * If `request` responds immediately, the app concludes that the phone has shown no prompt, and
- * opens the settings. For a blocked permission, `request` must respond without asking iOS, because
- * iOS is too slow.
+ * `request` must not ask iOS about a blocked permission, because iOS responds slowly. The app would
+ * then assume that a prompt was shown, and wouldn’t open the settings.
  */
 test('doesn’t request a permission on iOS when the guest has blocked it', async () => {
   expect(Platform.OS).toBe('ios');

@@ -81,8 +81,8 @@ export const permissions: Permissions = {
   async request(permission, rationale) {
     if (permission === 'notifications')
       return worst({ status: (await requestNotifications()).status });
-    // Callers treat a fast response as a sign that no prompt was shown, and then open the settings.
-    // iOS responds too slowly about a blocked permission, so the app doesn't request it.
+    // Returns "blocked" without a request, because iOS would respond slowly. Callers would then
+    // assume that a prompt was shown, and wouldn't open the settings.
     const now = await check(permission);
     if (now === 'blocked') return now;
     if (rationale && !(await explain(names[permission][0], rationale))) return check(permission);

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 export type LoopingVideo = (props: {
   url: string;
   /**
-   * Plays the sound of the video, and lowers the volume of other apps. Without it the music of
-   * other apps continues unchanged.
+   * Plays the sound of the video, and lowers the volume of other apps. A silent video doesn’t
+   * affect other apps.
    */
   hasSound?: boolean;
   isPaused?: boolean;

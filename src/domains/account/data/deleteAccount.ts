@@ -15,9 +15,8 @@ const deletion = identity(`
 type DeleteAccountRequest = VariablesOf<typeof deletion>['request'];
 
 /**
- * Returns a result if the account was deleted although no response arrived. The service then
- * rejects the access token. `sendMutation` calls this function after a failed attempt, and also
- * before a new one. Before a new one, `failure` is undefined and the result is null.
+ * Checks after a failed attempt whether the account was deleted all the same. The service rejects
+ * the access token of a deleted account.
  */
 async function findDeleted(failure?: unknown) {
   const token = TokenManager.getAccessToken();

@@ -30,7 +30,7 @@ async function attempt(step: () => unknown, onFailure: (error: unknown) => void 
 
 /**
  * Returns a function that signs the guest out and removes the guest’s data. Settings and remembered
- * credentials stay. The query client’s provider removes the cached responses when the user id
+ * credentials stay. Cached responses are removed by the query client’s provider when the user id
  * changes.
  */
 export function useLogout() {
@@ -68,8 +68,8 @@ export function useLogout() {
     queryClient.removeQueries({ queryKey: [reservationsKey] });
     await attempt(clearMetaReservations);
     clearKeyShareData();
-    // Deletes the tokens of all digital keys, even if the lock SDK has failed to remove some keys.
-    // The next start of the app removes these keys.
+    // Deletes the tokens of all digital keys. If the lock SDK has failed to remove a key, the next
+    // start of the app removes that key.
     forgetTokens();
   }
   return { logout };

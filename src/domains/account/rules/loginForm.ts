@@ -38,9 +38,9 @@ export function fillForm(
 }
 
 /**
- * Returns the form's values after a change. `isOwnPassword` becomes true when the guest replaces
- * the remembered password. A length below 2 shows this, because a tap selects the whole old
- * password and the first key replaces it.
+ * Returns the form's values after a change. `isOwnPassword` becomes true when the guest replaces a
+ * remembered password. The first typed character replaces the whole password, so the new text then
+ * has at most one character.
  */
 export const changeForm = (
   values: LoginFormValues,

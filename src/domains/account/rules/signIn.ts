@@ -189,8 +189,8 @@ export function signIn(state: SignIn, event: SignInEvent): Step {
     case 'log in':
       return logIn(state, event.submission, event.staysOnForm);
     case 'error due':
-      // An error must not replace the form for a new password, because this form doesn’t need the
-      // hidden page.
+      // Keeps the form for a new password visible, because the form works even if the sign-in has
+      // failed.
       if (!state.error || state.view === 'forgot-password') return [state];
       return [{ ...state, view: 'error' }];
     case 'retry':

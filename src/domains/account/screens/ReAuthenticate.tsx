@@ -38,8 +38,8 @@ export function ReAuthenticate() {
   const hasAddress = Boolean(profile?.emailAddress);
   const [isReady, setIsReady] = useState(false);
   const [isDone, setIsDone] = useState(false);
-  // True if the guest had a token when the screen opened. After an update from an old version of
-  // the app, there is none, and the screen shows different texts. The value never changes, so that
+  // True if the guest had a token when the screen opened. Without a token, for example after an
+  // update from an old version, the screen shows different texts. The value never changes, so that
   // the texts stay the same after the sign-in.
   const [hadToken] = useState(() => TokenManager.hasToken());
 

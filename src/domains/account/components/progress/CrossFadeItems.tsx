@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * Shows the child with the number `active`. Its step is completed if `currentlyProcessingStep` is
- * already the next one. A running step fades in from below, and a completed step fades out upwards.
+ * Shows the child with the number `active`. Its step is running while `currentlyProcessingStep` has
+ * the same number. A running step fades in from below, and a completed step fades out upwards.
  */
 export function CrossFadeItems({ children, active, currentlyProcessingStep }: Props) {
   const isRunning = active === currentlyProcessingStep;

@@ -7,9 +7,8 @@ import { useState } from 'react';
 export const STEP_TIME = 1200;
 
 /**
- * Returns the number of completed steps, and a function that completes a step. Step n is completed
- * `n * STEP_TIME` milliseconds after the call, so that the guest sees each step even if all steps
- * are done at once.
+ * Returns the number of completed steps, and a function that completes step n after `n * STEP_TIME`
+ * milliseconds. The delay lets the guest see each step, even if all steps are done at once.
  */
 export function useCompletedSteps(start = 0) {
   const [completed, setCompleted] = useState(start);

@@ -18,7 +18,9 @@ interface WebViewProps {
   onContentProcessDidTerminate(): void;
 }
 
-/** Simulates that iOS ends the web view's process in the background. */
+/**
+ * Simulates that iOS ends the web view's process in the background. `MockPage` sets this function.
+ */
 let endPage = () => {};
 
 /**

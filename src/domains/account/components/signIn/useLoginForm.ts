@@ -32,8 +32,8 @@ export function useLoginForm({ fixedAccountEmail, credentials }: Options) {
     rememberedCredentials.get().then(setRemembered);
   }, []);
 
-  // The email address is fixed only after the profile has loaded. The guest may have typed another
-  // address before, so the typed values are then ignored.
+  // Ignores the typed values if their email address differs from the fixed one. The guest may have
+  // typed another address before the profile was loaded.
   const isOwn = typed && (!fixedEmail || isSameAddress(typed.email, fixedEmail));
   const values = isOwn ? typed : fillForm(fixedEmail, remembered);
   const errors = isRefused ? { email: 'FOUT', password: 'FOUT' } : validate(values);

@@ -43,8 +43,8 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // The sign-in fails only if it has itself tried to end the last guest's session
-      // (`hasEndedSession`) and the session still exists.
+      // The sign-in fails if the last guest's session couldn't be ended and `hasEndedSession` is
+      // true. In all other cases, the sign-in continues.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {
