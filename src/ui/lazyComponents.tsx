@@ -72,8 +72,8 @@ export function lazyComponents<Module extends object>(
     started ??= start();
     return started;
   };
-  // Loads the module before the guest needs it. `fetch` runs only after `load` has succeeded,
-  // because `fetch` repeats failed attempts and could block the other jobs of `afterFirstScreen`.
+  // Loads the module before the guest needs it. A failed attempt isn't repeated here, because more
+  // attempts could block the other jobs of `afterFirstScreen`.
   if (ahead) afterFirstScreen(() => load().then(fetch));
   const part =
     <Name extends keyof Module>(name: Name) =>

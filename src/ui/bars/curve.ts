@@ -3,8 +3,8 @@ export const BODY_HEIGHT = 64;
 export const CORNER = 14;
 
 /**
- * Height and radius of the curve around the button of the digital key, in points. While the curve
- * grows, half of its width is at least `BULGE_MIN_WIDTH`.
+ * Height and radius of the curve around the button of the digital key, in points. `BULGE_MIN_WIDTH`
+ * is the smallest distance between the middle and the ends of the curve.
  */
 const BULGE_HEIGHT = 13;
 const BULGE_RADIUS = 40;

@@ -24,8 +24,8 @@ function flatten(path: string): Point[] {
     if (command === 'a') {
       endX = x + (n[5] ?? 0);
       endY = y + (n[6] ?? 0);
-      // Replaces a rounded corner with a Bézier curve. A corner that goes up (`endY < y`) starts
-      // vertically, and a corner that goes down starts horizontally.
+      // Replaces a rounded corner with a Bézier curve. If the path goes up (`endY < y`), the curve
+      // starts vertically. Otherwise, it starts horizontally.
       [x1, y1] = endY < y ? [x, (y + endY) / 2] : [(x + endX) / 2, y];
       [x2, y2] = endY < y ? [(x + endX) / 2, endY] : [endX, (y + endY) / 2];
     }
@@ -90,8 +90,9 @@ function soften(points: Point[], radius: number) {
 }
 
 /**
- * Returns a copy of the SVG path with an uneven edge, like snow. The edge has a bend every
- * `segment` units, moved by up to `deviation` units. `corner` is the radius of the bends.
+ * Returns a copy of the SVG path with an uneven edge, like snow. The edge bends every `segment`
+ * units, and each bend is moved sideways by up to `deviation` units. `corner` is the radius of the
+ * bends.
  */
 export function snowy(path: string, corner: number, segment: number, deviation: number) {
   'worklet';

@@ -27,9 +27,8 @@ interface Props extends Omit<TovemaPressableProps, 'ref' | 'children'> {
 /** First part of the bell animation, which tilts the icon slowly to one side. */
 const lean = { mass: 1, damping: 7, stiffness: 18, overshootClamping: true };
 /**
- * Second part of the bell animation, which lets the icon swing back. The animation ends when the
- * icon swings by less than 0.13 % of the starting angle. `energyThreshold` is the square of this
- * share.
+ * Second part of the bell animation, which lets the icon swing back. `energyThreshold` ends the
+ * animation when the icon swings by less than 0.13 % of the starting angle.
  */
 const swing = { mass: 3, damping: 3, stiffness: 100, energyThreshold: (0.004 / Math.PI) ** 2 };
 

@@ -33,8 +33,8 @@ interface Props {
 }
 
 /**
- * Returns the default position of the animated mascot, centred at the lower edge of the image. The
- * mascot's frame is `width` points high and twice as wide.
+ * Returns the default position of the animated mascot, centred at the lower edge of the image.
+ * `width` is the height of the mascot's frame, and half of the frame's width.
  */
 export const defaultAnimationPosition = (width: number): ViewStyle => ({
   position: 'absolute',

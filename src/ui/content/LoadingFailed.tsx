@@ -15,8 +15,8 @@ interface Props {
     refetch(): Promise<unknown>;
     isFetching: boolean;
     /**
-     * Number of failed attempts so far. After a failure, the retry button stays enabled, because
-     * `isFetching` is also true during the pause before the next attempt.
+     * Number of failed attempts so far. After a failure, the retry button is enabled even if
+     * `isFetching` is true, because the app may only be waiting for the next attempt.
      */
     failureCount?: number;
     error?: unknown;

@@ -20,10 +20,7 @@ interface Props {
   title?: string;
   items: TableItem[];
   boldLabel?: boolean;
-  /**
-   * Limits the label to 60 % of the row and gives the rest to the value. By default, the value is
-   * limited and the label gets the rest.
-   */
+  /** Limits the label to 60 % of the row's width. By default, the value has this limit instead. */
   flexlessLabel?: boolean;
   /** Content of a second card below the table. */
   children?: ReactNode;

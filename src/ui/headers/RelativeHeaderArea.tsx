@@ -13,8 +13,8 @@ interface Props {
 }
 
 /**
- * Adds space above a tab's scrolling content, which overlaps the lowest 40 points of this space.
- * When the header shows a starry sky, the space has the sky's dark colour.
+ * Adds space above the scrolling content of a tab. The content starts 40 points above the lower
+ * edge of this space. When the header shows a starry sky, the space has the sky's dark colour.
  */
 export function RelativeHeaderArea({
   additionalHeight = false,

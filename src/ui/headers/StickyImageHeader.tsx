@@ -55,9 +55,8 @@ export interface StickyImageHeaderProps {
   withGradient?: boolean;
   gradientToTrueBlack?: boolean;
   /**
-   * Cuts off the lower part of the image while the guest scrolls down, so that a coloured area
-   * appears below the image. Needs an `accelerate` above 1, because the image must shrink faster
-   * than the content moves up.
+   * Cuts off the lower part of the image while the guest scrolls down. With an `accelerate` above
+   * 1, a coloured area appears between the image and the content.
    */
   pullBack?: boolean;
   /** Colour of the area that `pullBack` uncovers below the image. */

@@ -67,9 +67,9 @@ interface TitleOptions {
 }
 
 /**
- * Returns whether the header's title and the dots of its page indicator are visible after scrolling
- * from `previous` to `offset`. `shown` is the state before, which some scroll positions keep. With
- * `pullBack`, the header ignores the returned `title`.
+ * Returns whether the header's title and page dots are visible after scrolling from `previous` to
+ * `offset`. `shown` contains their visibility before. With `pullBack`, `title` only decides whether
+ * the dots can appear.
  */
 export function visibilityAfter(
   shown: Visibility,

@@ -38,8 +38,8 @@ function createImageCache() {
           download = pictureStore.download(address).then(file => file ?? notAvailable);
           downloads.set(address, download);
         }
-        // If the download fails, the lines below don't run. The failed download stays in
-        // `downloads`, so that the app retries it only after the next start.
+        // Throws if the download has failed. The failed download stays in `downloads`, so that the
+        // app doesn't retry it until the next start.
         const picture = await download;
         downloads.delete(address);
         known.set(address, picture);

@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useRetry } from '@/core/useRetry';
 
 /**
- * Returns a state that stores the source of an image that couldn't be loaded. The state becomes
- * undefined when the image is available again. If the server reports that the image doesn't exist,
- * the app stops checking.
+ * Returns a state for the source of an image that couldn't be loaded. The app keeps checking
+ * whether the image is available again, and then clears the state. The checks end if the server
+ * reports that the image doesn't exist.
  */
 export function useLost<Source>() {
   const [lost, setLost] = useState<Source>();

@@ -15,8 +15,8 @@ export interface TileOptions {
   /** Shows a tile with a placeholder image in rows without an image. */
   usePlaceholderImage?: boolean;
   /**
-   * If false, the tile that `usePlaceholderImage` adds shows only a background colour and the row's
-   * icon. The default is true.
+   * False hides the placeholder image, so that a tile without an image shows only a background
+   * colour and the row's icon. The default is true.
    */
   useFallbackImage?: boolean;
   /** Renders the image with `TovemaSkiaImage`, which can blur it and darken it behind an icon. */

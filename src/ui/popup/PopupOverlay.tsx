@@ -21,8 +21,8 @@ function Opener({ navigation, route }: Props) {
   const { content, config } = route.params;
   const state = useRef<'opened' | ReturnType<typeof setTimeout>>(undefined);
 
-  // True if the popup's screen must close as soon as it is on top again. Until then, `goBack` would
-  // close the screen above.
+  // True if the popup's screen must close, but another screen still covers it. Closing has to wait,
+  // because `goBack` would close the other screen.
   const isLeaving = useRef(false);
   const leave = useCallback(() => {
     isLeaving.current = !navigation.isFocused();

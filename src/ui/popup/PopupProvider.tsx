@@ -85,8 +85,8 @@ export function PopupProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => ({ ...operations, isOpen, titleId }), [operations, isOpen, titleId]);
 
   const closesByBackdrop = isOpen && !popup.disableBackdropClose;
-  // The back button closes an open popup, with one exception: if this provider is inside a screen
-  // and the popup has `disableBackdropClose`, the back button closes the screen.
+  // The back button closes the popup. Inside a screen, the back button closes the whole screen
+  // instead if the popup has `disableBackdropClose`.
   const belongsToScreen = Boolean(useContext(NavigationContext));
   const closesByBackButton = closesByBackdrop || (isOpen && !belongsToScreen);
   useGoBackHandler(() => {

@@ -24,8 +24,8 @@ export function Background({ isCovered, outOfSight, passesFocus, children }: Bac
       document.querySelector<HTMLElement>(same)?.focus({ preventScroll: true });
       return;
     }
-    // Waits for the end of this update, because React makes the content visible only then. A hidden
-    // element can't get the focus.
+    // Returns the focus after React has made the content visible again, because a hidden element
+    // can't get the focus.
     return () =>
       queueMicrotask(() => (activeElement as HTMLElement).focus({ preventScroll: true }));
   }, [isCovered, passesFocus]);

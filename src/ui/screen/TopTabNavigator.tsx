@@ -25,8 +25,8 @@ export interface TopTab {
 /** Largest number of tabs that share the width of the tab bar. A bar with more tabs scrolls. */
 const FITTING_TABS = 3;
 /**
- * Width of a label in a scrolling tab bar, in points per character of the route's name. The length
- * of the label doesn't count, so a label that is much longer than the name is cut off.
+ * Width per character of a tab's route name, in points. In a scrolling tab bar, the length of this
+ * name sets the width of the label, so a much longer label is cut off.
  */
 const LETTER_WIDTH = 9.2;
 /**

@@ -3,9 +3,9 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
 /**
- * Calls `handler` when the guest uses the back button or the back gesture. If it returns true, the
- * app does nothing else. The handler is inactive while another screen covers the component. When
- * `extra` changes, the handler is registered again and gets priority over all others.
+ * Calls `handler` when the guest goes back, unless another screen covers the component. If
+ * `handler` returns true, the back button does nothing else. A change of `extra` gives `handler`
+ * priority over all other handlers.
  */
 export function useGoBackHandler(handler: () => boolean, extra?: unknown) {
   const navigation = useContext(NavigationContext);

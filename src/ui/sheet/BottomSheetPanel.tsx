@@ -36,10 +36,7 @@ const HELD_DRAG = 0.07;
 /** Largest distance by which an upward drag stretches the sheet, in points. */
 const OVERDRAG = 60;
 
-/**
- * Fades in the sheet's content while the sheet slides up. `skipEntering` below disables the
- * content's own animations.
- */
+/** Fades in the sheet's content while the sheet slides up. */
 const arrive = FadeIn.duration(60).easing(Easing.bezier(0.16, 1, 0.3, 1));
 
 interface Props {

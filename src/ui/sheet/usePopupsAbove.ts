@@ -4,8 +4,8 @@ import { takePopups } from '@/core/navigation';
 import { usePopup } from '../popup/PopupProvider';
 
 /**
- * Shows new popups above an open bottom sheet that isn't part of a screen. Such a bottom sheet
- * would cover the new screen on which popups normally open.
+ * Shows new popups above an open bottom sheet that isn't part of a screen. Popups normally open on
+ * a new screen, but such a bottom sheet would cover that screen.
  */
 export function usePopupsAbove(isOpen: boolean) {
   const belongsToScreen = Boolean(useContext(NavigationContext));

@@ -22,8 +22,8 @@ const FADE = 20;
 const SCROLL_DELAY_MS = 2000;
 const easing = Easing.linear;
 /**
- * Option that keeps the animation's pauses even if the phone is set to reduced motion. The text
- * then jumps to its end and back instead of scrolling.
+ * Option that plays an animation even if the phone is set to reduced motion. The text then jumps to
+ * its end and back instead of scrolling.
  */
 const always = ReduceMotion.Never;
 
