@@ -35,8 +35,8 @@ const mockStay = (number: string) => {
     accommodationShouldLeaveDateTime: today,
     iceName: number,
     icePhoneNumber: `+316${number}${number}`,
-    // The lead guest's details can be edited only if somebody else has made the booking. The app
-    // assumes another booker here, because `contractRelation` is missing.
+    // The booking has no `contractRelation`, so the app assumes that somebody else made the
+    // booking. The test can therefore edit the lead guest's details.
     mainTenant: { ...person('Anna'), sequenceNumber: 1, relationNumber: number },
     travelCompanions: [{ ...person('Ben'), sequenceNumber: 2 }],
     checkinTimes: [{ time: Number(number), text: number, selected: true }],

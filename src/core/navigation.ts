@@ -53,8 +53,8 @@ type ShowPopup = (content: ReactElement) => void;
 let showAboveScreens: ShowPopup | null = null;
 
 /**
- * Makes `openPopupOverlay` call `show`. An open bottom sheet uses this to show popups itself,
- * because it would cover popups of the screen below. Returns a function that undoes this.
+ * Makes `openPopupOverlay` call `show` until the returned function is called. An open bottom sheet
+ * uses `takePopups` to show popups itself, because the sheet would cover all other popups.
  */
 export function takePopups(show: ShowPopup) {
   showAboveScreens = show;

@@ -60,8 +60,8 @@ const storedCulture = (deviceLanguage: string) =>
 export const fetchFirstLanguage = () => void load(storedCulture(deviceInfo.locale()));
 
 /**
- * Maximum length of a half day, in seconds. A half day lasts from midnight to noon or from noon to
- * midnight. The morning when summer time ends has 13 hours.
+ * Number of seconds from midnight or noon to a time in the next half day. It is 13 hours, because
+ * the morning on which summer time ends is that long.
  */
 const PAST_THE_NEXT = 13 * 3600;
 const halfDay = () => startOfHalfDay(getCurrentUnix());

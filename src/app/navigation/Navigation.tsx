@@ -15,8 +15,8 @@ import { RootNavigator } from './RootNavigator';
 export function Navigation() {
   const { userState } = useUser();
   const maxHeight = useAtom(androidHeightAtom);
-  // These hooks run before the first screen. The first one selects the booking's park, because the
-  // selected park determines the languages of texts about parks. The second one removes duplicate
+  // Both hooks run before the first screen. `useParkOfNewBooking` selects the booking's park, which
+  // determines the languages of texts about parks. `useNoDoubledBookings` removes duplicate
   // bookings.
   useParkOfNewBooking();
   useNoDoubledBookings();

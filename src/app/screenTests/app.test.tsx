@@ -51,8 +51,8 @@ testOpenScreensUpdate([
     ] as const
   ).map(([name, shows, ownParams]) => ({
     after: `a start without a connection (${name})`,
-    // Uses Bob, because he has no Key tab. That tab refetches its data only while it is open, so it
-    // would still be out of date.
+    // Uses Bob, because he has no Key tab. The test would fail with a Key tab, because that tab
+    // refetches its data only while it is open.
     guest: 'bob',
     steps: [loseConnection, restartWithoutCache, openAbove(name, ownParams)],
     act: [regainConnection],

@@ -327,8 +327,8 @@ const replaced = ['give up the key', 'fetch a key', 'open'];
 test('the phone replaces a key once when a lock can’t read it, unless the phone is offline', async () => {
   await openKey({ booking: begun, isOnline: false });
   await door.rejectKey();
-  // The phone keeps the rejected key while it is offline. The key may open another door, and a new
-  // key can't be loaded.
+  // While the phone is offline, it must keep the rejected key. The phone can't load a new key, and
+  // the rejected one may still open another door.
   expect(mockSdk.calls).toEqual(['open']);
   expect(readResult()).toEqual(closed);
 

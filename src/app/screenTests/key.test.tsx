@@ -90,8 +90,8 @@ test('KeyShare shares the key with one companion after the other', async () => {
   await configureSandbox('state', { bookings: { 41250051: { lockType: 'SaltoNeo' } } });
   const openShare = () => open('KeyShare', { bookingReference: '41250051' });
   const rows = (name: string) => [...controls().keys()].filter(each => each.includes(name));
-  // A popup would be invisible if a closed bottom sheet still tried to show it. The test therefore
-  // opens and closes a bottom sheet first. The popup must then open on the screen `PopupOverlay`.
+  // Opens and closes a bottom sheet. The next popup must open on the screen `PopupOverlay`, because
+  // it would be invisible inside the closed bottom sheet.
   await go('Profile', 'Give feedback', 'Close');
   await openShare();
   await go('Lily');
@@ -132,8 +132,8 @@ test('opening the link of a shared key shows an error when the link has expired 
   expect(await followLink(keyLink(data))).toMatchSnapshot();
 
   await startApp({});
-  // Anna can't accept her own key, but nobody is signed in now. The link therefore opens the form
-  // for accepting the key.
+  // Nobody is signed in now, so the app can't know that this is Anna's own key. The link must open
+  // the form for accepting the key.
   expect(await followLink(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await followLink(keyLink(data))).toMatchSnapshot();

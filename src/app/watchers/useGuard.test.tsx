@@ -24,9 +24,9 @@ test('a guard uses the latest state when it had to wait for the navigator', asyn
   navigator.routes = ['BottomTabs'];
   isReady.mockReturnValue(false);
   const { rerender } = await start(false);
-  // Two guards wait here for the navigator, which is ready after 120 ms. The second guard starts
-  // later, but its timer fires first, and it opens `AppBlocked`. The first guard then still has the
-  // old state, and must not close `AppBlocked`.
+  // The guard waits twice for the navigator: from the start, and again after 50 ms with the new
+  // state. The second wait ends first and opens `AppBlocked`. The end of the first wait must not
+  // close that screen.
   await jest.advanceTimersByTimeAsync(50);
   await rerender(true);
   await jest.advanceTimersByTimeAsync(70);

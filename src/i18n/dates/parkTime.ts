@@ -17,9 +17,8 @@ function clockChange(year: number, month: number) {
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
-  // Birth dates before 1996 can get too high an offset, because the clocks changed on other days.
-  // Midnight then becomes 01:00, for example, which is still the same day. Before 1946, the offset
-  // was up to 2 hours even in winter.
+  // Before 1946, the offset was up to two hours even in winter. Results before 1996 can be too
+  // high, but birth dates stay right: midnight becomes 01:00, for example, on the same day.
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 
@@ -28,8 +27,8 @@ export function parkOffset(instant: number) {
  * time, written as if it were UTC. For 14:00 on a summer day, the result is 12:00 UTC.
  */
 export const fromParkTime = (wallClock: number) =>
-  // `parkOffset` needs a moment, so two hours are subtracted as an estimate. This always gives the
-  // right offset. When summer time ends, the clocks show 02:30 twice, and the result is the first.
+  // `parkOffset` needs a time in UTC. Two hours less is close enough to give the right offset. When
+  // summer time ends, the clocks show 02:30 twice, and the function returns the first moment.
   wallClock - parkOffset(wallClock - 2 * HOUR);
 
 /**

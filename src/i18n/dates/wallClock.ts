@@ -53,9 +53,8 @@ export function addTimeToFormattedDateTime(date: string | Date, hours: number, m
 }
 
 /**
- * Converts a time to a text in UTC. A text without a time zone is a time at the parks. Any other
- * value is first converted to the time on the phone's clock: 14:00 on the phone becomes 14:00 at
- * the parks.
+ * Converts a time to a text in UTC. A text without a time zone is a time at the parks. For all
+ * other values, the phone's clock counts: if it shows 14:00, the result is 14:00 at the parks.
  */
 export function toISOString(x: TimeValue) {
   const isWritten = typeof x === 'string' && !/(Z|[+-]\d\d:?\d\d)$/i.test(x);

@@ -40,8 +40,8 @@ interface Look {
   /** First text inside the node, for example "Next" in the snapshot's line "Next: green". */
   words: string;
   /**
-   * Colours, icons and images of a node without text. The snapshot lists them after the text of the
-   * nearest surrounding node with text.
+   * Colours, icons and images inside a node without text. The nearest surrounding node with text
+   * adds them to its line in the snapshot.
    */
   details: string[];
   lines: [words: string, details: string[]][];
@@ -114,8 +114,8 @@ const has = (node: Node, is: (part: Part) => boolean): boolean =>
   node !== null &&
   (is(node) || partsOf(node).some(part => has(part, is)));
 /**
- * Returns whether the part hides what is behind it. Parts that are narrower than 12 points, such as
- * dots, are ignored.
+ * Returns whether the part has an image or a background, which can hide the parts behind it.
+ * Returns false for a part that is narrower than 12 points, such as a dot.
  */
 const isPainted = (part: Part) =>
   Boolean(part.props.source || paintOf(part)) && !(Number(styleOf(part).width) < 12);
@@ -129,8 +129,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
   if (typeof node === 'string') {
     if (!ink || !ground || !node.trim()) return;
     const [darker = 0, brighter = 0] = [ink, ground].map(brightness).sort((a, b) => a - b);
-    // Requires a contrast of 1.5 in dark mode and of 1.3 in light mode, where the arrows of
-    // disabled buttons are pale. `behind` has a value only in dark mode.
+    // Requires a contrast of 1.5 in dark mode, the only mode in which `behind` is set. Light mode
+    // requires only 1.3, because the arrows of disabled buttons are pale there.
     if (brighter / darker < (behind ? 1.5 : 1.3)) yield iconNames.get(node) ?? node;
   } else if (node) {
     const paint = paintOf(node);
@@ -138,8 +138,8 @@ function* faintIn(node: Node, behind?: Color, ground = behind, ink?: Color): Gen
     const parts = partsOf(node);
     for (const [place, part] of parts.entries()) {
       let own = below;
-      // An earlier part of the same view can be behind this part. The test can't measure positions,
-      // so it assumes that the two parts overlap if one of them has an absolute position.
+      // Finds the background of this part. An earlier part counts as background if one of the two
+      // has an absolute position, because the test can't measure whether they overlap.
       for (const other of parts.slice(0, place)) {
         if (!has(other, isPainted) || !(floats(other) || floats(part))) continue;
         const cover = paintOf(other as Part);

@@ -33,8 +33,8 @@ export function testFailedQueries(rows: QueryRow[]) {
       // Waits until the app has stopped retrying automatically. Its next refetch starts much later.
       await act(() => jest.advanceTimersByTimeAsync(5000));
       expect([isShown(), controls().has('button Try again')]).toEqual([false, true]);
-      // Pressing "Close" on a screen is recorded as "goes back". A tab has no "Close" button, which
-      // `press` records as "is gone".
+      // On a screen, pressing "Close" is recorded as "goes back". A tab must not have this button,
+      // so `press` must record that the button "is gone".
       await press('button Close');
       expect(sideEffects).toEqual([route === 'BottomTabs' ? 'is gone' : 'goes back']);
       service.broken = '';

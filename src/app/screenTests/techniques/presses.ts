@@ -38,9 +38,8 @@ async function goBack() {
 }
 
 /**
- * Returns whether the next control can be pressed without opening the screen again. This is true if
- * the press has only selected controls, marked "(x)", or changed icons, images or text fields,
- * marked "[".
+ * Returns whether a press has changed only selected controls, marked "(x)", or icons, images and
+ * text fields, marked "[". The test then needn't open the screen again.
  */
 const isOnlySelected = (name: string, effects: string[]) =>
   controls().has(name) && effects.every(words => /^(\(x\)|\[)/.test(words));
@@ -117,8 +116,8 @@ async function describePresses({ steps = [], depth = 3, ...row }: PressRow) {
   }
 
   /**
-   * Presses the controls that aren't in `known`, which lists the controls from before the last
-   * press in `path`. The controls in `disabled` are pressed later if a choice or a typed text
+   * Presses the controls that have appeared since the last press in `path`. `known` contains the
+   * earlier controls. The controls in `disabled` are pressed later if a choice or a typed text
    * enables them.
    */
   async function pressAll(path: string[], known: string[], disabled: string[]) {

@@ -56,9 +56,9 @@ export const reopen = (route: string, params: object) =>
   named('(opens it again)', () => open(route, params));
 
 /**
- * Returns steps that send a form without getting a response, correct the form, and press the button
- * twice more. The app asks after each press whether to send the form again. The first answer is
- * "Cancel", the second "Try again".
+ * Returns steps that send a form, get no response, and change the form. The button is then pressed
+ * twice, and the app asks each time whether to send the form again. The test answers "Cancel" and
+ * then "Try again".
  */
 export const sendAgain = (button: string, ...corrections: Step[]) => [
   // Lets only `blockTable` succeed. The app sends this mutation first, to hold the table until the
@@ -101,9 +101,9 @@ async function followSteps(steps: Step[]) {
     if (isTyped) await waitUntilIdle();
     const now = look();
     const news = now.filter(each => !before.includes(each));
-    // After typing, lists the texts and controls that have disappeared, such as an error message.
-    // After a press, lists only controls that are no longer disabled, "(off)", or selected, "(x)",
-    // because a press can close a whole screen.
+    // After typing, lists all texts and controls that have disappeared. A press can close a whole
+    // screen, so after a press only disabled controls, "(off)", and selected controls, "(x)", are
+    // listed.
     const gone = before.filter(
       each =>
         !now.includes(each) && (isTyped ? !each.startsWith('[') : /\(off\)$|^\(x\)/.test(each)),
