@@ -31,9 +31,8 @@ test('a guest opens an activity, adds it to the calendar and signs up', async ({
   await page.getByTestId('activity').filter({ hasText: 'Skyflyer' }).click();
   await page.getByTestId('load-again').click();
 
-  // Denies the calendar permission at first, and then allows it. After "Don’t allow", the
-  // permission is "blocked", and the phone shows no more prompts. With "denied", the phone prompts
-  // again.
+  // Denies the calendar permission in the first round, and allows it in the second one. Each round
+  // ends with the permission "denied", with which the phone prompts the guest again.
   for (const answer of ['Don’t allow', 'Allow']) {
     await page.getByTestId('add-to-calendar').click();
     await answerAlert(page, answer);
@@ -202,8 +201,8 @@ test('a guest books a boat and selects another time when the first one is taken'
   await page.getByTestId('submit-button').click();
   await expect(page.getByRole('alertdialog')).toContainText('That hour has just been taken.');
   await answerAlert(page, 'OK');
-  // The third press of Escape leads back to the selection of an hour, and the fourth one to the
-  // step before it. "Next" is disabled in the selection, because the chosen hour is no longer free.
+  // Three presses of Escape lead back to the selection of an hour. "Next" is disabled there,
+  // because the chosen hour is no longer free. The fourth press leads one more step back.
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');

@@ -18,9 +18,8 @@ async function openBooking(page: Page, brand: string, guest: typeof guests.anna,
 }
 
 test('a guest completes the details of the travel party', async ({ page, brand, sandbox }) => {
-  // Anna is the booker and the lead guest, and bookers can't change their own details in the app.
-  // The app compares relation numbers, and the booker's is "R-u-anna". With "R-anna", the lead
-  // guest is somebody else.
+  // Gives the lead guest and the booker different relation numbers, because bookers can't change
+  // their own details in the app. Anna can then change the details of the lead guest.
   await sandbox.state({ bookings: { 41250001: { mainTenant: { relationNumber: 'R-anna' } } } });
   await openBooking(page, brand, guests.anna, 'Heidehof');
   await page.getByTestId('travel-company').click();

@@ -5,8 +5,8 @@ import { expect, test } from './sandbox.ts';
 
 interface Entry {
   /**
-   * Value that the test stores before the app starts. If it is missing, the app writes a value
-   * itself.
+   * Value that the test stores before the app starts. Entries without this value are written by the
+   * app or by `storeGuest`, or don't exist in this test.
    */
   before?: string;
   /** Expected value after the guest has signed out. Null means that the entry must be removed. */
@@ -65,8 +65,8 @@ const plain: Record<Exclude<keyof typeof keys, keyof typeof secret>, Entry> = {
   DEVICEID_KEY: removed('phone'),
   SALTO_USER_TOKEN_KEY: removed('secret'),
   PENDING_ACTION_KEY: removed(),
-  // The app stores these two keys only with a shop's id at the end, as in `others` below. They are
-  // in this list because its type requires every key.
+  // The app uses these two storage keys only with a shop's id at the end, as in `others` below.
+  // They are listed here, because the type of `plain` requires every storage key.
   CART_KEY: removed(),
   ORDER_KEY: removed(),
 };

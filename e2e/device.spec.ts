@@ -119,8 +119,9 @@ test('the location screen asks the guest to turn on location services first', as
   );
   await page.getByTestId('change-location').click();
   await expect(async () => {
-    // If the phone denies the permission within a moment, the app assumes that no prompt was shown,
-    // and opens the settings. A busy computer can be too slow for that, so the test taps again.
+    // The app opens the settings only if the permission is denied so quickly that the phone can't
+    // have shown a prompt. On a busy computer, this can take too long, so the test taps the button
+    // again.
     if (!(await settings.isVisible())) await page.getByTestId('ask-for-location').click();
     await expect(settings).toBeVisible({ timeout: 3000 });
   }).toPass();

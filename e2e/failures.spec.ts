@@ -7,8 +7,8 @@ import { type Change, changes, type Step } from './mutationCases.ts';
 import { visits } from './queryCases.ts';
 import { dropFirstResponse, expect, test } from './sandbox.ts';
 
-// Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
-// zone, even where the app asks for UTC.
+// Sets the device's time zone to UTC. With Playwright's simulated clock, the app would otherwise
+// show its UTC dates in the device's time zone.
 test.use({ timezoneId: 'UTC' });
 
 /**
@@ -195,9 +195,8 @@ for (const [kind, { guest, state, queries }] of Object.entries(visits)) {
       broken.add(operation);
       await open(...route);
       await take(page, steps);
-      // Waits until the app has sent the query and has stopped retrying. Its retries are at most
-      // two seconds apart, so 2.5 seconds without a request are enough. `-1` fails the check before
-      // the first request.
+      // Waits until the app has sent the query at least once, and then no request for 2.5 seconds.
+      // The app has then stopped retrying, because its retries are at most two seconds apart.
       const tries = () => refused.filter(each => each === operation).length;
       await expect(async () => {
         const before = tries();

@@ -2,7 +2,7 @@ import { startSandbox } from '../sandbox/server.ts';
 
 /**
  * Starts one sandbox for all tests. If `APP_ADDRESS` is set, the tests use the app of `npm run dev`
- * at this address instead, and skip the brand that it doesn't show.
+ * at this address instead, and skip the brands that `npm run dev` doesn't serve.
  */
 export default async function start() {
   const { APP_ADDRESS } = process.env;

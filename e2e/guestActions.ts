@@ -1,7 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import type { Sandbox } from './sandbox.ts';
 
-/** Email addresses and passwords of the sample guests that the tests use. */
 export const guests = {
   anna: { email: 'anna@example.org', password: 'Pa"ss\\w0rd1' },
   bob: { email: 'bob@example.org', password: 'welcome-Bob1' },

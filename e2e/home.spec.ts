@@ -153,8 +153,8 @@ test('a selected park with its own app shows a link to that app', async ({ page,
 });
 
 test.describe('on a simulated day', () => {
-  // Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
-  // zone, even where the app asks for UTC.
+  // Sets the device's time zone to UTC. With Playwright's simulated clock, the app would otherwise
+  // show its UTC dates in the device's time zone.
   test.use({ timezoneId: 'UTC' });
 
   test('the app updates its countdown and birthday banner when the guest returns on another day', {

@@ -358,8 +358,8 @@ test('the glow of the Key tab changes when the accommodation is ready', {
       ? ([guests.anna, '41250001'] as const)
       : ([guests.finn, '41250021'] as const);
   const now = Math.floor(Date.now() / 1000);
-  // The accommodation becomes ready in half an hour. The arrival was yesterday, because on the
-  // arrival day, the glow of the Key tab also changes with the access to the park's facilities.
+  // Sets the arrival to yesterday. On the arrival day, the glow would also change when the guest
+  // gets access to the park's facilities.
   const late = { arrivalDate: now - 24 * 3600, accommodationReadyDateTime: now + 1800 };
   await sandbox.state({ bookings: { [booking]: { status: 'BOOKED', ...late } } });
   await storeGuest(page, brand, await getToken(page, who));

@@ -29,7 +29,7 @@ test('scanning the pitch’s QR code checks in its guest and nobody else', async
 }) => {
   const reference = '41250002';
   /**
-   * Waits until the app has saved a response that matches `answer`, because it needs the booking's
+   * Waits until the app has saved a response that matches `answer`. The app needs the booking's
    * data to check the QR code of a pitch.
    */
   const hasLoaded = (answer: RegExp) =>

@@ -3,7 +3,6 @@ import { store } from './deviceStorage.ts';
 import { createGuestActions } from './guestActions.ts';
 import { expect } from './sandbox.ts';
 
-/** Returns the elements of the sign-in form, and functions that use it. */
 export const loginSheetOf = (page: Page) => ({
   ...createGuestActions(page),
   email: page.getByTestId('email'),

@@ -2,8 +2,8 @@ import { createGuestActions, guests } from './guestActions.ts';
 import { expect, test } from './sandbox.ts';
 
 /**
- * Tests the main flow of the app in two time zones: first start, sign-in, booking, restart and
- * offline use.
+ * Tests the app from the first start to offline use, in two time zones. With `isQuick`, the guest
+ * signs in during the introduction, and not on the Bookings tab.
  */
 for (const [timezoneId, isQuick] of [
   ['Europe/Amsterdam', false],

@@ -10,9 +10,8 @@ interface QueryCase {
   /** Text or test id that the screen shows while the query fails, if it shows no retry button. */
   otherwise?: string;
   /**
-   * A query normally fails in all test cases up to its own. With `isNew`, it fails only in its own
-   * test case, because earlier ones need its data. Its test case must then use other variables than
-   * the earlier ones.
+   * True if the query must succeed in earlier test cases, and fail only in its own. This test case
+   * must then open a screen whose data the app hasn't loaded yet.
    */
   isNew?: true;
   /** Text or test id that appears only after the query has succeeded. */

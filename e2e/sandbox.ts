@@ -35,8 +35,8 @@ declare global {
       leave(): void;
       comeBack(): void;
       /**
-       * Unmounts the app, while `leave` only moves it to the background. Missing until the app has
-       * started.
+       * Unmounts the app, while `leave` only moves the app to the background. This function exists
+       * only after the app has started.
        */
       close?(): void;
       /** Returns the names of the simulated phone's events that the app still listens to. */

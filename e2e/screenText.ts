@@ -25,8 +25,8 @@ interface Reader extends ReturnType<typeof createGuestActions> {
 
 interface Reading {
   /**
-   * Starts the app in the given language. Signs in `guest`, if there is one. The entries of
-   * `stored` are written into the device's storage before.
+   * Writes the entries of `stored` into the device's storage, and then starts the app in the given
+   * language. Signs in `guest`, if there is one.
    */
   start(
     culture: CultureCode,

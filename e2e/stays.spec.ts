@@ -4,8 +4,8 @@ import { getToken, store, storeGuest } from './deviceStorage.ts';
 import { createGuestActions, getOpenedUrl, guests } from './guestActions.ts';
 import { expect, type Sandbox, test } from './sandbox.ts';
 
-// Sets the device's time zone to UTC. Playwright's simulated clock always uses the device's time
-// zone, even where the app asks for UTC.
+// Sets the device's time zone to UTC. With Playwright's simulated clock, the app would otherwise
+// show its UTC dates in the device's time zone.
 test.use({ timezoneId: 'UTC' });
 
 /**

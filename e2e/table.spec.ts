@@ -204,8 +204,8 @@ test('the reservation form uses the guest’s details and dates from the booking
   brand,
   sandbox,
 }) => {
-  // The form must use the guest's booking at Heidehof (PKA). The booking at Duinrand is extended,
-  // so that the form would offer more days if it used that booking.
+  // Extends the guest's booking at Duinrand. The form must not offer the additional days, but only
+  // the days of the booking at Heidehof (PKA).
   const departureDate = Math.floor(Date.now() / 1000) + 9 * 24 * 3600;
   await sandbox.state({ bookings: { '41250012': { departureDate } } });
   await storeGuest(page, brand, await getToken(page, guests.carla));

@@ -44,8 +44,8 @@ export function findUnreachableText() {
 
   const lists = all.filter(frame => /auto|scroll/.test(getComputedStyle(frame).overflowY));
   const long = lists.filter(isLong);
-  // Returns whether a scrollable list contains `list` or is inside it. For example, scrolling a
-  // long screen reveals the texts of a short list on it, so the loop skips the short list.
+  // Returns whether a long list contains `list` or is inside `list`. The loop skips such short
+  // lists. For example, scrolling a long screen reveals the texts of a short list on this screen.
   const moves = (list: Element) => long.some(it => it.contains(list) || list.contains(it));
   for (const list of lists) {
     if (!isLong(list) && moves(list)) continue;

@@ -299,8 +299,8 @@ ${nothing}  </device-transfer>
 
 /**
  * Excludes the app's data from backups and from transfers to a new phone. `allowBackup` alone
- * doesn't prevent transfers. `tools:replace` overrides the backup rules of libraries, because the
- * build fails if they differ from the app's.
+ * doesn't prevent transfers. Without `tools:replace`, the build fails if a library has other backup
+ * rules.
  */
 const withoutBackup: ConfigPlugin = config => {
   const withRules = withDangerousMod(config, [

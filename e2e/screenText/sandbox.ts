@@ -3,8 +3,8 @@ import { parentPort } from 'node:worker_threads';
 import { startSandbox } from '../../sandbox/server.ts';
 import { lag } from '../../sandbox/services/reservation.ts';
 
-// Applies mutations without the usual delay, because component tests use this sandbox, too. Their
-// simulated clock is faster than real time, so they would refetch the data too early.
+// Applies mutations immediately, because component tests use this sandbox, too. Their simulated
+// clock is fast, so the app would refetch the data before a delayed mutation is applied.
 Object.assign(lag, { attachReservation: 0, updateMainTenant: 0 });
 
 // This sandbox provides only the data. It forwards requests for the app's files to `APP_ADDRESS`,
