@@ -63,8 +63,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const flags = forceFestivities && forced ? forced : derived;
 
-  // Latest past booking. Only demo builds use it: without a current booking, they celebrate the
-  // birthday of its lead guest. In other builds, past bookings don't contain the lead guest.
+  // Latest past booking. Without a current booking, demo builds celebrate the birthday of this
+  // booking's lead guest. In other builds, past bookings don't contain the lead guest.
   const last = bookings?.pastBookings[0] as ReservationRecord | undefined;
   const today = useToday();
   const found = useMemo(

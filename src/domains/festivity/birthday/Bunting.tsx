@@ -52,8 +52,8 @@ interface ContainerProps {
 }
 
 /**
- * Shows a garland in front of a screen's content. `moveFactor` is how far the garland lags behind
- * when the content scrolls up: not at all if it is 0, and by half the distance if it is 1.
+ * Shows a garland in front of a screen's content. With a `moveFactor` of 0, the garland scrolls as
+ * fast as the content. With a `moveFactor` of 1, it scrolls half as fast.
  */
 export function BuntingContainer({
   children,

@@ -1,8 +1,8 @@
 /** Time that a tier or the mascot needs to fall onto the cake, in milliseconds. */
 const FALL = 330;
 /**
- * Times at which the cake’s tiers start to fall, the lowest tier first, and the time at which this
- * animation ends. All are in milliseconds.
+ * Times at which the cake’s tiers start to fall, the lowest tier first, and duration of the whole
+ * animation. All are in milliseconds.
  */
 export const tierStarts = [320, 620, 920];
 export const OPENING = 2000;

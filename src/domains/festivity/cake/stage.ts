@@ -24,8 +24,8 @@ export function getStage(screen: Screen) {
   const cakeWidth = 0.6 * width;
   const cakeHeight = 0.573 * cakeWidth + 100;
   const cakeY = spaceDefaults.l + 200;
-  // Upper edge of the cake's image. The top of the cake is further down in the image, and has to be
-  // exactly below the candles.
+  // Vertical position of the upper edge of the cake's image. With this value, the top of the cake
+  // is exactly below the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
   // Height of the scene. The first value is the usual height. The second is the lower edge of the

@@ -11,8 +11,8 @@ interface Christmas {
 
 /** Returns the new appearance when Christmas starts or ends, or null if nothing changes. */
 export function switchForChristmas({ before, now, mode, previous }: Christmas) {
-  // At Christmas, the app stores the guest's appearance mode in `previous`. This shows that it was
-  // Christmas even if the cached settings have expired and `before` is therefore false.
+  // Checks `previous` too, because `before` is false if the cached settings have expired. The app
+  // stores `previous` when it switches to dark mode at Christmas.
   const wasOn = before || previous !== null;
   if (wasOn === now) return null;
   if (now) return { mode: 'dark' as const, previous: mode ?? null };

@@ -6,8 +6,8 @@ import { useFestivities } from '@/ui/theme/festivities';
 import { isTreeOpen } from './rules/isTreeOpen';
 
 /**
- * Returns whether the wishing tree is available for a booking. Without a reference, this is the
- * current booking.
+ * Returns whether the wishing tree is available for a booking. Without a `bookingReference`, the
+ * function checks the current booking.
  */
 export function useWishingTree({
   bookingReference,

@@ -132,8 +132,8 @@ function CalloutButton({ text, type, icon, onPress, flexBasis }: ButtonProps) {
     onPress();
     closeBottomSheet();
   };
-  // On Android, the map takes over a touch before it counts as a press, so the button reacts when
-  // the touch begins. Screen readers send no touches, so they need an accessibility action.
+  // On Android, the map takes over each touch, so `onPress` isn't called. The button uses
+  // `onPressIn` for touches instead, and an accessibility action for screen readers.
   const press =
     Platform.OS === 'android'
       ? {

@@ -131,8 +131,8 @@ export function useGetMarkers({
       },
     ];
   });
-  // Leaves out the accommodation that was entered in the debug menu if it is the guest's own, which
-  // already has a marker.
+  // Removes duplicates. The accommodation from the debug menu can be the guest's own accommodation,
+  // which already has a marker.
   const others = tests.filter(test => houses.every(({ id }) => id !== test.id));
   return [...houses, ...others, ...places];
 }

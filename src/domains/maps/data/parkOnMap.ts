@@ -23,8 +23,8 @@ const isAwaited = ({ isLoading, failureCount }: UseQueryResult<unknown>) =>
   isLoading && failureCount === 0;
 
 /**
- * Returns the data for a park's map. While the data is loading, the lists are empty and
- * `categories` is null. `thresholds`, the zoom levels at which markers appear or grow, then has
+ * Returns the data for a park's map, with `thresholds`, the zoom levels at which markers appear or
+ * grow. Until the data is loaded, the lists are empty, `categories` is null and `thresholds` has
  * default values.
  */
 export function useParkOnMap({ parkCode, tools }: { parkCode: string; tools: MapTools }) {

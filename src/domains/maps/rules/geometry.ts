@@ -11,9 +11,8 @@ import type { Bounds, MapRegion, Place } from '@/platform/map';
 export const MIN_SIZE = 40;
 
 /**
- * Returns how many metres one point of the screen covers, but a third too many, so that markers get
- * more space. The exact factor would be 0.5 instead of 0.666, because 156543 is for map tiles of
- * 256 points, and the tiles of this map have 512.
+ * Returns how many metres one point of the screen covers. The factor 0.666 makes the result a third
+ * too large, so that markers get more space. The exact factor for this map is 0.5.
  */
 export function getMetersPerPixel(latitude: number, zoom: number) {
   'worklet';
@@ -134,9 +133,8 @@ export function getSortedMarkersWithinRadius<Item extends Place>(
 }
 
 /**
- * Distances between two markers, in metres, for `getZoomLevelFromRadius`. Each step down this list
- * adds a ninth of the range from `base` to zoom level 20. For example, markers that are 8 m apart
- * are five steps down, which adds 5/9.
+ * Distances between two markers, in metres. For each shorter distance in this list,
+ * `getZoomLevelFromRadius` returns a higher zoom level.
  */
 const steps = [18, 16, 14, 12, 10, 8, 6, 3, 2];
 

@@ -48,9 +48,8 @@ test('a tap selects a marker, or zooms in when the marker is too small or too cl
     'bounds' in target && target.bounds.east - target.bounds.west;
   // At this zoom level the marker is still a dot, so the tap zooms in.
   expect(width(tap(5.004, 15))).toBeCloseTo(360 / 2 ** 17);
-  // The map zooms in one level further than necessary. A marker without neighbours needs level 16,
-  // so the map zooms to 17. For two markers that are 8 m apart, the level is higher by 5/9 of the
-  // range from 16 to 20.
+  // For a marker without neighbours, the map zooms to level 17. For two markers that are 8 m apart,
+  // the map zooms in 20/9 levels further, so that the markers don't overlap.
   expect(width(tap(5.007, 16))).toBeCloseTo(360 / 2 ** 17);
   expect(width(tap(5, 16))).toBeCloseTo(360 / 2 ** (17 + (5 * 4) / 9));
 });

@@ -49,8 +49,8 @@ export interface Zooms {
   /** Zoom level above which a marker without neighbours is shown in full size. */
   scaleAbove: number;
   /**
-   * The markers are hidden outside these zoom levels. The map of all parks uses this to show
-   * countries when it is zoomed out, and parks when it is zoomed in.
+   * Zoom levels between which the markers are visible. The map of all parks shows countries at low
+   * zoom levels, and parks at high zoom levels.
    */
   visibleAbove?: number;
   visibleBelow?: number;
@@ -84,8 +84,8 @@ export function sizesOf(
 
 /**
  * Returns the first marker in `near` that is shown in full size. `near` contains the markers near a
- * tap, nearest first. `all` contains all markers of the map, because a marker can be a dot if
- * another one is less than `radius` metres away.
+ * tap, nearest first. The function looks for neighbours in `all`, because a marker with neighbours
+ * can be a dot.
  */
 export function findTapped(
   near: MapMarker[],

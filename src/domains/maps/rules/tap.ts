@@ -10,9 +10,9 @@ import {
 import { findTapped, type MapMarker } from './marker';
 
 /**
- * Returns what happens after a tap on the map. The result is a marker to select, or a region to
- * zoom to if the markers there are too small or too close together. Without markers nearby,
- * `marker` is undefined.
+ * Returns the marker that a tap on the map selects. If the markers near the tap are too small or
+ * too close together, the function returns a region to zoom to instead. Without markers near the
+ * tap, `marker` is undefined.
  */
 export function findTarget(
   markers: MapMarker[],

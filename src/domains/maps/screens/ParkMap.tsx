@@ -41,8 +41,8 @@ export function ParkMap({ parkCode, bookingReference }: ParkMapProps) {
   }, [logEvent, logScreenView]);
 
   const tryAgain = () => setHasFailed(false);
-  // The delay between retries never has to be reset, because a loaded map doesn't fail later.
-  // `isThere`, which would reset the delay, can therefore stay false.
+  // `isThere` resets the delay between retries when the data is loaded. Here `isThere` can always
+  // be false, because a loaded map doesn't fail later.
   useRetry({ isMissing: hasFailed, isThere: false }, tryAgain);
 
   if (!parkCode) return null;

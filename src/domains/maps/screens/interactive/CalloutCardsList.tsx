@@ -76,9 +76,8 @@ export function CalloutCardsList({
   // distance.
   const order = [interval, ...cards.map(({ id }) => id)].join();
   const showSelected = useEffectEvent(() => {
-    // Scrolls to the selected card, unless the list is already there, for example after a swipe.
-    // `shown` contains the card at which the list last stopped, and the order of the cards at that
-    // time.
+    // Scrolls to the selected card. After a swipe, `shown` already contains this card and the
+    // current order of the cards, so the list doesn't scroll again.
     if (index >= 0 && shown.current !== `${selected} ${order}`) {
       list.current?.scrollToOffset({ offset: index * interval, animated: shown.current !== '' });
     }

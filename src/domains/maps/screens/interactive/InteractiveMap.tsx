@@ -140,8 +140,8 @@ function InteractiveMap({ parkCode }: { parkCode: string }) {
 
   function closeSearch() {
     dropSearch();
-    // Moves the map back to the markers of the selected category, because opening the search has
-    // zoomed out to the whole park. If there was a search text, deleting it already moves the map.
+    // Moves the map back to the markers of the selected category. If there was a search text, the
+    // map moves automatically when the text is deleted.
     if (!searchString) fitToResult();
   }
 

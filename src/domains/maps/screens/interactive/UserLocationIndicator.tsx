@@ -27,8 +27,8 @@ const AVG_SIZE_INNER_CIRCLE = (MAX_SIZE_INNER_CIRCLE + MIN_SIZE_INNER_CIRCLE) / 
 /** Error below which a position counts as accurate, in metres. */
 const USER_LOCATION_ACCURACY_THRESHOLD = 20;
 /**
- * Angle between the direction in which the cone is drawn and the direction for which an iPhone's
- * sensor reports 0, in radians.
+ * Angle between north-west and west, in radians. The cone is drawn towards the north-west, but an
+ * iPhone's sensor reports 0 when the phone points west.
  */
 const CORRECTION_FOR_NORTH = Math.PI / 4;
 
