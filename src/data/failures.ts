@@ -53,9 +53,9 @@ export const retryUpTo = (times: number) => (failures: number, failure: unknown)
   failures < times && !hasTimedOut(failure) && !isRefused(failure);
 
 /**
- * Returns whether a query has used up its retries, or has failed at least twice in a row. The
- * result can stay true after a later success, so call this function only while the query has no
- * data.
+ * Returns whether a query has ended with an error, or at least two attempts in a row have failed.
+ * Call this function only while the query has no data, because `errorUpdateCount` also counts
+ * errors before the last success.
  */
 export const hasFailed = (query: { errorUpdateCount: number; failureCount?: number }) =>
   query.errorUpdateCount > 0 || (query.failureCount ?? 0) > 1;

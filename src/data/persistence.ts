@@ -72,9 +72,8 @@ export const isOfGuest = ([, parameters]: QueryKey) =>
 function restoreQuery(queryClient: QueryClient, saved: SavedQuery, isYoung: boolean) {
   const { queryKey, keepUntil = 0 } = saved;
   const { status, dataUpdatedAt: savedAt } = saved.state;
-  // Removes null from lists, and ignores a response that is null, because earlier versions of the
-  // app stored invalid responses about parks. For a guest's data, null is valid: the guest may have
-  // no such booking.
+  // Earlier versions of the app stored invalid responses about parks: null, or lists that contain
+  // null. For a guest's data, null is a valid response, for example if a booking doesn't exist.
   const data = removeNullItems(saved.state.data);
   const isMissing = data === undefined || (data === null && !isOfGuest(queryKey));
   if (status !== 'success' || isMissing || SECRETS.includes(queryKey[0])) return;
@@ -134,8 +133,8 @@ function save(queryClient: QueryClient) {
       try {
         return textOf(query);
       } catch {
-        // Leaves out a damaged response, for which the call of `keepUntil` in `textOf` throws an
-        // error.
+        // Leaves out a response that `textOf` can't convert, so that all other responses are still
+        // stored.
         return [];
       }
     });

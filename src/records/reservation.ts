@@ -44,9 +44,8 @@ const reduced = {
 interface Options {
   bookingReference?: string | null;
   /**
-   * Allows shared and incomplete bookings (default: true). If false, the result is undefined for
-   * them. Without a `bookingReference`, true loads the first active booking, and false the first
-   * active booking that is the guest's own.
+   * True (the default) also returns shared and incomplete bookings. False returns only the guest's
+   * own complete bookings, and without a `bookingReference` the first active one of these.
    */
   includeMeta?: boolean;
 }

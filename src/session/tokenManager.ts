@@ -78,8 +78,8 @@ class Manager {
 
   removeTokenFromSecureStorage() {
     return this.changeKeychain(async () => {
-      // If `LAUNCHED_BEFORE_KEY` is missing, the app deletes the token at its next start. The key
-      // is set again only after the deletion has succeeded, so that a failed deletion is repeated.
+      // If the deletion fails, `LAUNCHED_BEFORE_KEY` stays missing. The app then deletes the token
+      // at its next start.
       storage.remove(LAUNCHED_BEFORE_KEY);
       await SecureStorage.removeItem(SECURE_TOKEN);
       storage.set(LAUNCHED_BEFORE_KEY, 'true');
@@ -117,9 +117,8 @@ class Manager {
    * earlier installation.
    */
   async init() {
-    // `isWhole` is false if the data of an earlier app version couldn't be moved completely.
-    // `LAUNCHED_BEFORE_KEY` can then be missing although this isn't the first start, so the token
-    // is kept.
+    // `isWhole` is false if some data of an earlier app version couldn't be moved. The token is
+    // then kept, because `LAUNCHED_BEFORE_KEY` may be missing only for this reason.
     const isWhole = (await openStorage()) ?? true;
     return !isWhole || storage.get(LAUNCHED_BEFORE_KEY) === 'true'
       ? this.fetchTokenFromSecureStorage()
@@ -128,7 +127,8 @@ class Manager {
 
   /** Loads the token for code that runs in the background, where the app hasn't called `init`. */
   async load() {
-    // The token may be about to be deleted from the keychain, so this waits for the last write.
+    // Waits for the last change to the keychain. Otherwise, the app could load a token that is just
+    // being deleted.
     await this.keychain;
     if (!this.token) await this.init();
   }

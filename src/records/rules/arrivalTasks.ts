@@ -54,8 +54,8 @@ export function getArrivalTasks(
   const arrivalIsOver = isOver || (!!arrivalDate && now >= startOfParkDay(arrivalDate, 1));
   const blocking = (id: ArrivalTaskId, isComplete: boolean, isLate = false): ArrivalTask => ({
     id,
-    // Tasks with `blocking` count in the percentage of completed tasks, and block the check-in
-    // while they are open. An open task does neither when it is too late to do it.
+    // A blocking task counts in the percentage of completed tasks, and must be done before the
+    // check-in. An open task no longer blocks when it is too late to do it.
     blocking: isComplete || !isLate,
     isComplete,
     disabled: isLate,

@@ -46,8 +46,8 @@ function read(text: string) {
 const namesOf = (stays: { name: string }[]) => stays.map(({ name }) => name).join(' ');
 
 /**
- * Returns the result of each function of `bookingPriority.ts` at a moment. "02:00" is a time today,
- * and "1 02:00" a time tomorrow.
+ * Returns the results of the functions in `bookingPriority.ts` for the bookings in `text`. The
+ * `moment` "02:00" is a time today, and "1 02:00" a time tomorrow.
  */
 function ask(text: string, moment: string) {
   const [time = '', day = 0] = moment.split(' ').reverse();

@@ -56,8 +56,8 @@ export const sortByRelevance = <S extends Stay>(
     stay => !isPastBooking(stay, now),
     stay => (hasBegun(stay, now) ? 0 : dayOf(stay)),
     isShared,
-    // A check-in at one booking moves all bookings with the same arrival day to the front. They
-    // keep their order: a check-in at the second booking doesn't move it before the first.
+    // Bookings that begin on the same day as a checked-in booking come first. Among these bookings,
+    // it doesn't matter which one is checked in.
     stay => !arrivals.includes(dayOf(stay)),
     stay => stay.arrivalDate ?? 0,
   );
@@ -116,8 +116,7 @@ const isNotLoaded = (record: ReturnType<RecordOf<Stay>>) => record !== null && !
 
 /**
  * Returns whether the booking has a digital key, even if the key doesn't open the door at the
- * moment. A cancelled booking has no key. This matters for shared bookings, because they stay in
- * the list after a cancellation.
+ * moment. A cancelled booking has no key.
  */
 export const hasKey = ({ type, lockType, status, smartlockAvailability }: ReservationRecord) =>
   status !== 'CANCELLED' &&
@@ -134,8 +133,7 @@ export const mayHaveKey = (record: ReturnType<RecordOf<Stay>>) =>
  * - accommodations that are open for the guest now
  * - current accommodations that are still locked
  * - accommodations that the guest has already left
- * - the next booking, if it has a digital key and the guest isn't staying at an accommodation that
- *   has none
+ * - the next booking, if it has a digital key and the guest has no current booking
  * - the first booking in the list, even if it has no digital key
  */
 export function findBookingsToUnlock<S extends Stay>(
@@ -161,8 +159,8 @@ export function findBookingsToUnlock<S extends Stay>(
   const open = houses.filter(stay => mayBeOpen(stay) && !isLeftByNow(stay));
   const likeliest = sortBy(
     open,
-    // Tries the keys first that are most likely to work. A booking that isn't loaded may never
-    // load, and a shared booking may no longer be valid, so these come last.
+    // Bookings whose key may not work come last: bookings that aren't loaded yet, and shared
+    // bookings, which may no longer be valid.
     stay => isNotLoaded(recordOf(stay)),
     isShared,
     // The earlier booking comes first. When the guest changes from one accommodation to another,

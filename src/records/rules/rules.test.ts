@@ -113,8 +113,7 @@ test('a booking is new if it is active, not shared and not known yet', () => {
   const findAfter = (...known: string[]) => findNewBooking(sets, new Set(known))?.reference;
   expect(findAfter()).toBe('first');
   expect(findAfter('first', 'shared')).toBe('second');
-  // Only "first" is known here. The shared booking begins before "second" and isn't known either,
-  // but only the guest's own bookings count as new.
+  // Skips the shared booking, because only the guest's own bookings count as new.
   expect(findAfter('first')).toBe('second');
   expect(findAfter('first', 'second')).toBeUndefined();
   expect(findAfter(...(referencesOf(sets) as string[]))).toBeUndefined();

@@ -67,8 +67,8 @@ export function getFacilitiesWithLocks(
   const arrives = isArrivalDayOrBefore(booking, now);
   const leaves = isDepartureDayOrAfter(booking, now);
   const { accommodationShouldLeaveDateTime: mustLeave } = booking;
-  // Announced time from which the key opens the accommodation. It is ignored once the accommodation
-  // is ready, which can happen earlier.
+  // Time at which the accommodation will be ready, as announced to the guest. False if the
+  // accommodation is already ready.
   const opens = !isReady(booking, now) && booking.accommodationReadyCommunicationDateTime;
 
   const doors: FacilityWithLock[] = [];

@@ -29,9 +29,9 @@ export function keepOpening(bookingReference: string) {
 let isReporting = false;
 
 /**
- * Returns the booking that the app checks in when a door opens. It is the first booking with the
- * active digital key and the same arrival day that isn't checked in yet. If all are checked in, the
- * function returns the first one.
+ * Returns the booking that the app checks in when a door opens. This is the first booking of the
+ * active digital key or, if that one is already checked in, another booking with the same arrival
+ * date.
  */
 function useHouseOfArrival() {
   const { reference } = useSalto();

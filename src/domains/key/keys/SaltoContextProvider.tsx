@@ -122,9 +122,8 @@ export function SaltoContextProvider({ children }: { children: ReactNode }) {
         const progress: KeyProgress = Object.fromEntries(
           fetched.map(([reference]) => [reference, 'activated']),
         );
-        // Before the app can fetch a key, it needs a token from the lock provider. Until then, the
-        // guest's own key is marked as being fetched, because the key screen would otherwise report
-        // a failure.
+        // Marks the guest's own key as being fetched while the key has no token from the lock
+        // provider. Otherwise, the key screen would report a failure.
         if (isSignedIn && !keys[PERSONAL]?.saltoUserToken) progress[PERSONAL] = 'activating';
         change({ keys, keyShareData, progress, isRestored: true });
       },

@@ -26,8 +26,8 @@ export function useDetermineActiveKey() {
   const { reference, progress, activating, saltoUserToken } = useSalto();
   const { setActiveKeyReference } = useSaltoUpdater();
   const keys = useKeysOfNow();
-  // True while the active key is being fetched with a stored token, usually to replace the key on
-  // the phone. The key stays active during that time.
+  // True while the app fetches the active key with a stored token. The key already counts as usable
+  // then, so that the app doesn't switch to a less likely key.
   const isReplaced = activating && Boolean(saltoUserToken);
   const isUsable = (key: string) =>
     progress[key] === 'activated' || (isReplaced && key === reference);

@@ -126,8 +126,8 @@ function OpenKeyScreen({ showClose = false }) {
     key.showResult('rejected');
     tryOtherKey();
   };
-  // Fetches the active key again, because a lock couldn't read it. If the phone is offline or has
-  // just fetched the key, the app treats the key as rejected instead.
+  // Fetches the active key again after a lock couldn't read it. If fetching is impossible or didn't
+  // help the last time, the app tries another key instead.
   const replaceKey = async () => {
     const isWorthwhile = key.isOnline && reference && unproven.current !== reference;
     if (!isWorthwhile || !(await renewKey(reference))) return refuse();

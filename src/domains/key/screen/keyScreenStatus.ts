@@ -171,8 +171,8 @@ const rules: Rule[] = [
 ];
 
 /**
- * Returns the status that the key screen shows. While the key is usable, the screen ignores the
- * status's `rows`, and shows rows for sharing the key and for help.
+ * Returns the status that the key screen shows. The status's `rows` are shown only while the key
+ * isn't usable.
  */
 export function getKeyScreenStatus(situation: KeySituation): KeyScreenStatus {
   const { when: _, ...status } = rules.find(({ when }) => when(situation)) as Rule;

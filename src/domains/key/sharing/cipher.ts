@@ -36,8 +36,8 @@ for (let byte = 0; byte < 256; byte++) {
 const at = (bytes: Uint8Array, index: number) => bytes[index] as number;
 
 /**
- * Derives the round keys of AES from the given key. The first one is used before round 1, and each
- * round uses another one.
+ * Derives the round keys of AES from the given key: one for the step before round 1, and one for
+ * each round.
  */
 function expand(key: Uint8Array) {
   const expanded = new Uint8Array(BLOCK * (ROUNDS + 1));

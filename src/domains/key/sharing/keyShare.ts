@@ -41,7 +41,7 @@ export const getShareStatus = (
 
 /**
  * Returns a copy of the data with a new state for the companions with these names. Guests can type
- * any name, and `Object.fromEntries` accepts even "__proto__".
+ * any name, and an assignment such as `sharedKeys[name] = status` would ignore "__proto__".
  */
 export const withShareStatus = <Share extends KeyShareData>(
   share: Share,
