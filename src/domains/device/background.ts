@@ -1,6 +1,6 @@
 /**
- * Extra entry point of this domain. It loads no screens, because the phone can start the app in the
- * background.
+ * Exports the geofence functions without loading any screens, because the phone can start the app
+ * in the background.
  */
 export { Geofence } from './arrival/geofence';
 export {

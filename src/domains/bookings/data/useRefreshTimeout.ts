@@ -14,8 +14,8 @@ export function useRefreshTimeout() {
   return {
     isRefreshing,
     /**
-     * True until `MOST` milliseconds after the start of a refresh. Between `LEAST` and `MOST`, the
-     * spinner stays visible only while the request is running.
+     * True until `MOST` milliseconds after the start of a refresh. When `isRefreshing` is already
+     * false, the spinner is visible only while this is true and the request is running.
      */
     isRefreshingConditional,
     refresh() {

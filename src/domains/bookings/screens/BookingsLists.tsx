@@ -92,7 +92,7 @@ function OldBookings({ groups, type }: { groups: GroupedBooking[]; type: Booking
       ref={list}
       data={groups}
       // Number of cards that are rendered at once. The default of 10 makes scrolling stutter on
-      // slow phones. With a smaller number than 5, the whole list takes longer.
+      // slow phones. With fewer than 5, it takes longer until all cards are rendered.
       maxToRenderPerBatch={5}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <OldBooking reservations={item.partialReservations} type={type} />}

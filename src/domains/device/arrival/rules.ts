@@ -13,9 +13,9 @@ export const isAwaited = (record: GeofenceRecord, now: number) =>
   !record.arrivalNotificationTriggered && !bookingArrivedBeforeToday(record.arrivalDate, now);
 
 /**
- * Returns the record of geofence `id` whose booking starts today, if the guest still has to arrive.
- * Returns undefined if the guest arrives on a later day. If no arrival is expected, returns the
- * first record, so that the caller can remove the geofence.
+ * Returns the record of geofence `id` for today’s arrival, or undefined if the guest arrives on a
+ * later day. If no arrival is expected, returns the first record, so that the caller can remove the
+ * geofence.
  */
 export function findArrival(records: GeofenceRecord[], id: string, now: number) {
   const here = records.filter(record => record.id === id);

@@ -46,9 +46,8 @@ export function useGeofences(blockingTasks: number) {
     [sets, isPlaceholderData, here, status],
   );
   const isEnabled = pitch.data?.featuresEnabled?.checkIn?.geofence === true;
-  // True when the app knows whether the current booking (`pitch`) has a check-in by geofence. For
-  // this, the booking must be completely loaded, or there must be no bookings. Only a completely
-  // loaded booking has a `type`.
+  // True when the app knows whether the current booking has a check-in by geofence. Only a
+  // completely loaded booking has a `type`. Without bookings, there is nothing to load.
   const isKnown = isSuccess && (Boolean(pitch.data?.type) || bookings?.length === 0);
   // True if no open task blocks the check-in. Without bookings, the app only removes old geofences,
   // and tasks don’t matter.

@@ -54,9 +54,9 @@ export function restOf(at: number, velocity: number, { low, high }: { low: numbe
 }
 
 /**
- * Returns how far a guide is turned, in quarter turns: 0 while it is open, 1 while an earlier guide
- * is open, and -1 while a later one is. Halfway through a swipe from the previous guide, the result
- * is 0.5. `at` is the position in the row of all slides.
+ * Returns how far a guide is turned: 0 while it is open, 1 (a quarter turn) while an earlier guide
+ * is open, and -1 while a later guide is open. During a swipe, the result is between these values.
+ * `at` is the position in the row of all slides.
  */
 export function turnOf(at: number, first: number, count: number) {
   'worklet';

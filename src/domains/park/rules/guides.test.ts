@@ -149,9 +149,8 @@ test.each([0.05, 0.5, 0.95])(
     const edgeOf = (turn: number) => {
       const { angle, scale, x } = placeFace(turn);
       const [across, near] = [Math.cos(angle) * scale, Math.abs(Math.sin(angle)) * scale];
-      // `near` is the depth of the turned guide, in screen widths. The guide turns around its
-      // centre, so the shared edge is nearer to the viewer by half of `near`. The edge therefore
-      // looks larger by the factor `size`.
+      // The shared edge is nearer to the viewer than the guide's centre, by half of the guide's
+      // depth (`near`). The edge therefore looks larger by the factor `size`.
       const size = EYE / (EYE - near / 2);
       expect(scale * size).toBeCloseTo(1);
       return x - (Math.sign(turn) * across * size) / 2;

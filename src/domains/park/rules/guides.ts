@@ -42,9 +42,9 @@ export const checkIfGuideIsRead = (
   );
 
 /**
- * Returns a guide's days from the arrival or, if they are missing, from the departure. The guides
- * are sorted by this number. The order is only approximate, because 0 counts as missing and both
- * kinds of days are compared directly.
+ * Returns the number by which the guides are sorted: `fromArrivalDay` or, if this is missing or 0,
+ * `fromDepartureDay`. The order is only approximate, because the two numbers count from different
+ * days.
  */
 const dateKey = ({ fromArrivalDay, fromDepartureDay }: ServerGuide) =>
   offsetOf(fromArrivalDay) || offsetOf(fromDepartureDay) || 0;

@@ -22,8 +22,8 @@ const folds: [letters: string, plain: string][] = [
 const plainOf = new Map(folds.flatMap(([letters, plain]) => [...letters].map(l => [l, plain])));
 
 /**
- * Replaces the letters in `folds`, and then converts the text to lower case. Capital letters keep
- * their accents, for example in "École". The search text "ecole" still finds "École" as a typo.
+ * Replaces small letters with accents, and then converts the text to lower case. Capital letters
+ * keep their accents. The search text "ecole" finds "École" only because typos are allowed.
  */
 export const sanitize = (text?: string | null) =>
   [...(text ?? '')]

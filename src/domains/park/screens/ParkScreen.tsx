@@ -31,7 +31,7 @@ import { ParkChoice } from './ParkChoice';
 
 const arrive = FadeInDown.duration(600);
 
-/** Shows the park that the guest has chosen, or all parks until there is one. */
+/** Shows the selected park, or all parks if none is selected. */
 export function ParkScreen() {
   const { brandSelect } = useBrand();
   const { isLandscape } = useScreenSize();

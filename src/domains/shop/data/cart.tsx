@@ -20,10 +20,7 @@ interface Cart {
    * guest opens another shop. An order sends all of them to `activeShop`.
    */
   cart: CartItem[];
-  /**
-   * Id of the shop that the guest opened last. In `CartProvider`, -1 means that the guest hasn't
-   * opened a shop yet.
-   */
+  /** Id of the shop that the guest opened last, or -1 if the guest hasn't opened a shop yet. */
   activeShop: number;
   orderMeta?: OrderMeta;
 }

@@ -34,8 +34,8 @@ export function describeParty(text: Text, party: Party) {
 
 export interface House {
   /**
-   * Number of guests from which a group is too large for the form and has to call the restaurant.
-   * The name `maxGuests` comes from the park service.
+   * Smallest number of guests for which the form can't reserve a table. Such a group has to call
+   * instead. The name `maxGuests` comes from the park service.
    */
   maxGuests: number;
   /** Adds a question about symptoms of an illness to the form. */

@@ -5,8 +5,8 @@ import { countTasks, getArrivalTasks } from '@/records/rules/arrivalTasks';
 export function sumUpTasks(bookings: (ReservationRecord | undefined)[]) {
   const counts = bookings
     .filter(booking => booking !== undefined)
-    // With `now: 0`, a missing arrival time counts as an open task even after the arrival day.
-    // `pitchConfirmed` only affects the check-in, which isn't counted here.
+    // The time 0 is before every arrival day. A missing arrival time therefore counts as an open
+    // task even after that day. `pitchConfirmed` only affects the check-in, which isn't counted.
     .map(booking => countTasks(getArrivalTasks(booking, { pitchConfirmed: false, now: 0 })));
   const sum = (name: 'blockingTasks' | 'percentageComplete') =>
     counts.reduce((total, count) => total + count[name], 0);
@@ -31,7 +31,10 @@ export function getDepartureProgress(
   const done = withTime + (hasCleaning ? cleaned : 0) + departed;
   return {
     percentage: Math.round((100 * done) / ((bookings.length || 1) * steps)),
-    /** True if at most one step per booking is left, which is normally the check-out. */
+    /**
+     * True if the number of open steps isn't higher than the number of bookings. Normally, only the
+     * check-outs are open then.
+     */
     isReady: done >= bookings.length * (steps - 1),
     hasAllTimes: bookings.length > 0 && withTime === bookings.length,
   };

@@ -64,9 +64,8 @@ export function ZoomablePicture({ address, width, height, onZoom }: Props) {
     },
   });
   const doubleTap = useTapGesture({
-    // In browsers, the `touchAction` "pan-x" lets the guest swipe to the next image, and "none"
-    // prevents this while the image is zoomed. It is set here because only the last gesture of
-    // `useSimultaneousGestures` can set it.
+    // Lets the guest swipe to the next image in browsers, except while the image is zoomed. Only
+    // the last gesture of `useSimultaneousGestures` can set `touchAction`.
     // @ts-expect-error Only the type of the detector declares `touchAction`.
     touchAction: isZoomed ? 'none' : 'pan-x',
     numberOfTaps: 2,

@@ -123,9 +123,9 @@ function useBottomSheetStateUpdate<State>(state: State, onClose: () => void) {
   const previous = useRef(state);
   const advance = useEffectEvent(onClose);
   useEffect(() => {
-    // `onClose` is called only if `state` changes first and the bottom sheet closes afterwards.
-    // `first` is the first value of `state` that isn't undefined.
+    // Stores the first value that isn't undefined, because `state` can still be loading.
     first.current ??= state;
+    // If `state` is the same as in the previous run, the bottom sheet has just opened or closed.
     if (!isOpen && state === previous.current && state !== first.current) advance();
     previous.current = state;
   }, [isOpen, state]);

@@ -58,9 +58,9 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
    */
   const grip = useSharedValue<number | null>(null);
   /**
-   * `index` is the current slide, and `guide` the open guide. The button changes `guide` before the
-   * next guide has opened, so that further taps are ignored. While the last guide closes, `guide`
-   * is `guides.length`.
+   * Indexes of the current slide and of the open guide. The button changes `guide` before its
+   * animation starts, so that `goOn` ignores further taps. While the last guide closes, `guide` is
+   * `guides.length`.
    */
   const latest = useRef({ index: 0, guide: 0 });
 
@@ -95,9 +95,8 @@ export function useGuidePages(guides: readonly ServerGuide[]) {
   const settle = (position: number) => {
     const now = placeOf(position).guide;
     if (now > latest.current.guide) moveOn(now, 'swipe');
-    // The guest may have swiped back while the button's animation opened the next guide. Then the
-    // earlier guide is open again. While the last guide closes, `guide` stays `guides.length`, so
-    // that `goOn` ignores further taps.
+    // The guest can interrupt the button's animation and swipe back, so `guide` is set to the guide
+    // that is visible now. While the last guide closes, `guide` stays unchanged.
     else if (latest.current.guide < guides.length) latest.current.guide = now;
   };
   const swipe = usePanGesture({

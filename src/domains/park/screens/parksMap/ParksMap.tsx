@@ -108,8 +108,8 @@ export function ParksMap({ searchString = '', found }: Props) {
   const answer = useEffectEvent(() => {
     if (matching.length > 0) showAll(matching, 80);
   });
-  // `wanted` changes after each new search, even if the results are the same. This code then clears
-  // the selected park, and the effect below moves the map to the results.
+  // Clears the selected park when the search text or the results change. The effect below then
+  // moves the map to the results.
   const wanted = [searchString, ...matching.map(({ id }) => id)].join();
   const [answered, setAnswered] = useState(wanted);
   if (wanted !== answered) {
