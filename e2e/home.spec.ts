@@ -202,7 +202,11 @@ test('a guest without a booking can book a holiday or add a booking', async ({
   await expect(page.getByRole('dialog')).toContainText('Booking number');
 });
 
-test('a guest selects another park', { tag: '@tablet' }, async ({ page, brand, sandbox }) => {
+test('when a guest selects another park, the Park tab shows that park', { tag: '@tablet' }, async ({
+  page,
+  brand,
+  sandbox,
+}) => {
   // The first image of this park has an empty URL. The app must show the park all the same.
   await sandbox.state({ parks: { PKC: { images: ['', '/pictures/lake.jpg'] } } });
   await store(page, brand, { launchedBefore: 'true', onboarded: 'true', selectedPark: 'PKA' });

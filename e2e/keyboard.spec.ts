@@ -9,7 +9,7 @@ async function start(page: Page, brand: string) {
   await expect(page.getByTestId('park')).toBeVisible();
 }
 
-test('Escape closes one screen or popup at a time, and each new one gets the focus', async ({
+test('a screen or popup gets the keyboard focus when it opens, and Escape closes one at a time', async ({
   page,
   brand,
 }) => {

@@ -91,7 +91,7 @@ test('null items in saved responses of an earlier version change nothing on the 
   expect(await readAll()).toEqual(before);
 });
 
-test('the app starts offline nine days after it was last opened', async () => {
+test('the app still shows the saved booking when it starts offline nine days after it was last opened', async () => {
   await startApp({ guest: 'carla' });
   await loseConnection();
   jest.setSystemTime(Date.now() + 9 * 86_400_000);
