@@ -74,8 +74,8 @@ export function FestivityProvider({ children }: { children: ReactNode }) {
   );
   const { token } = useUser();
   const [seen, setSeen] = useState({ found: null as Birthday[] | null, today, token });
-  // Keeps the found birthdays until midnight, even if the booking can’t be loaded any more. They
-  // are removed earlier when another guest signs in.
+  // Keeps the found birthdays until midnight or until the guest signs out, even if the booking can’t
+  // be loaded any more.
   if (found !== seen.found || token !== seen.token) {
     setSeen({ found, today, token });
     const isOver = today !== seen.today || token !== seen.token;

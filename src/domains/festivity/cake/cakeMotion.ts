@@ -7,8 +7,8 @@ const FALL = 330;
 export const tierStarts = [320, 620, 920];
 export const OPENING = 2000;
 /**
- * Time at which the mascot lands in the cake, and the time at which this animation ends. Both are
- * in milliseconds after the candles have gone out.
+ * Time at which the mascot lands in the cake, and duration of the mascot’s whole animation. Both
+ * start when the candles go out, and are in milliseconds.
  */
 export const DROP_IN = 1000;
 export const FINALE = 5000;

@@ -28,8 +28,8 @@ export function getStage(screen: Screen) {
   // is exactly below the candles.
   const cakeTop = 175 - 0.235 * cakeWidth;
   const numbersTop = cakeTop + 0.981 * cakeWidth - 270;
-  // Height of the scene. The first value is the usual height. The second is the lower edge of the
-  // plate, which is further down if the scene is wide.
+  // Height of the scene. A wide scene is higher than usual, because its larger plate needs more
+  // space.
   const height = Math.max(cakeHeight + cakeY - 30, cakeTop + 1.28 * cakeWidth + 8);
 
   const room = screen.height - TEXTS;

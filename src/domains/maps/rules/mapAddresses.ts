@@ -17,8 +17,8 @@ function partsOf({ latitude, longitude, name, ...place }: Destination) {
   return {
     coordinates: latitude && longitude ? `${latitude},${longitude}` : '',
     address: encodeURIComponent([street, streetNumber, city, country].filter(Boolean).join(' ')),
-    // Encodes the name, because the URL must not contain a space. Otherwise, older iPhones encode
-    // the whole URL again, including the address that is already encoded.
+    // Encodes the name, because older iPhones encode the whole URL again if it contains a space. The
+    // address would then be encoded twice.
     name: encodeURIComponent(name ?? ''),
   };
 }
