@@ -186,7 +186,10 @@ test('the map shows a retry button when its facilities can’t be loaded', async
   await expect(page.getByTestId(/^marker-facility_F3/)).toBeAttached();
 });
 
-test('the map works without tiles that can’t be loaded', async ({ page, brand }) => {
+test('the map still shows its markers when some of its tiles can’t be loaded', async ({
+  page,
+  brand,
+}) => {
   await page.route('**/style.json*', async route => {
     const style = await (await route.fetch()).json();
     style.sources.photo = { type: 'raster', tiles: ['https://tiles.test/{z}/{x}/{y}'] };

@@ -61,8 +61,8 @@ export const reopen = (route: string, params: object) =>
  * then "Try again".
  */
 export const sendAgain = (button: string, ...corrections: Step[]) => [
-  // Lets only `blockTable` succeed. The app sends this mutation first, to hold the table until the
-  // reservation is complete.
+  // Drops the responses to all mutations except `blockTable`. The app sends this mutation first, to
+  // hold the table until the reservation is complete.
   ...[loseResponses('blockTable'), button, ...corrections, sendResponses],
   ...[button, answerAlert('Cancel'), button, answerAlert('Try again')],
 ];

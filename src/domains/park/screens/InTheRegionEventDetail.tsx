@@ -8,7 +8,6 @@ import { useGetPOI } from '../data/poi';
 import { isMissing, useContentEvent } from '../data/useContentEvent';
 import { findEvent } from '../rules/poi';
 
-/** Loads an event near a park, and shows its details. */
 export function InTheRegionEventDetail({
   route,
 }: {

@@ -43,8 +43,9 @@ export function useSignIn(start: SignIn, perform: (command: Command, send: Send)
     let isWanted = true;
     endIdentitySession().then(hasEnded => {
       if (!isWanted) return;
-      // The sign-in fails if the last guest's session couldn't be ended and `hasEndedSession` is
-      // true. In all other cases, the sign-in continues.
+      // The sign-in continues even if the last guest's session couldn't be ended, because the
+      // session may not matter. If `hasEndedSession` is true, it does matter, and the sign-in
+      // fails.
       tell(hasEnded || !store.get().hasEndedSession ? { type: 'signed out' } : silence);
     });
     return () => {
