@@ -130,7 +130,8 @@ test('the thank-you popup doesn’t appear over a screen that was opened in the 
     Boolean(response.request().postData()?.includes('postFeedback')),
   );
   await sheet.getByRole('button', { name: 'Send' }).click();
-  await sheet.getByTestId('close').click();
+  // The sheet has no close button while the feedback is being sent, but the back button closes it.
+  await page.evaluate(() => window.device.back());
   await answer;
   await createGuestActions(page).openTab('bookings');
   await page.getByTestId('booking-card').click();
