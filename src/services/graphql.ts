@@ -27,8 +27,8 @@ const asItStands = (text: string) => text;
 /**
  * Each function creates an operation for one backend service:
  *   identity(`query profile { profile { firstName } }`)
- * Its types come from the service's GraphQL schema in `contracts/`. `npm run check` reports
- * operations that don't match the schema.
+ * The operation's types come from the service's GraphQL schema in `contracts/`. `npm run check`
+ * reports operations that don't match the schema.
  */
 export const identity = asItStands as unknown as Documents<Identity>;
 export const booking = asItStands as unknown as Documents<Booking>;

@@ -14,7 +14,7 @@ import {
   waitForKeyFailure,
 } from './phone';
 import { testPresses } from './techniques/presses';
-import { sharedBookings, tab } from './techniques/rows';
+import { leaves, sharedBookings, tab } from './techniques/rows';
 import { testTabs } from './techniques/screens';
 
 setUpPhone();
@@ -23,14 +23,6 @@ setUpPhone();
 const both = (change: object, second = change) => ({
   bookings: { 41250043: change, 41250044: second },
 });
-const leaves = {
-  status: 'ARRIVED',
-  holidayStarted: true,
-  arrivalDate: june(13),
-  departureDate: june(17),
-  accommodationShouldLeaveDateTime: june(17, '10:30'),
-  featuresEnabled: { checkoutNow: true },
-};
 const leavesAtNine = { ...leaves, expectedDepartureDate: june(17, '09:00') };
 const isPitch = { unitTypeIndicator: 'CAMPING', accommodationCode: 'Comfort' };
 const lastMonth = { 777777: { parkCode: 'PKA', accommodationCode: '4B' } };

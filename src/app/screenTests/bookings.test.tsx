@@ -11,7 +11,7 @@ import {
   waitUntilIdle,
 } from './phone';
 import { testFailedMutations, testFailedQueries } from './techniques/failures';
-import { sharedBookings, tab } from './techniques/rows';
+import { leaves, sharedBookings, tab } from './techniques/rows';
 import { testScreens } from './techniques/screens';
 import { answerAlert, named, seconds, testSteps, testWrongInput, turn } from './techniques/steps';
 import { testOpenScreensUpdate } from './techniques/updates';
@@ -31,14 +31,6 @@ const accommodation = (bookingReference: string) => ({
   params: { bookingReference },
 });
 
-const leaves = {
-  status: 'ARRIVED',
-  holidayStarted: true,
-  arrivalDate: june(13),
-  departureDate: june(17),
-  accommodationShouldLeaveDateTime: june(17, '10:30'),
-  featuresEnabled: { checkoutNow: true },
-};
 const owned = { ...leaves, isOwner: true, pendingPayment: 40 };
 const dam: Step[] = [
   ['postalCode', '1000 AA'],

@@ -132,8 +132,8 @@ test('opening the link of a shared key shows an error when the link has expired 
   expect(await followLink(keyLink(data))).toMatchSnapshot();
 
   await startApp({});
-  // Nobody is signed in now, so the app can't know that this is Anna's own key. The link must open
-  // the form for accepting the key.
+  // After this start without a sign-in, the app can't know that this is Anna's own key. The link
+  // must open the form for accepting the key.
   expect(await followLink(keyLink(data))).toMatchSnapshot();
   jest.setSystemTime(Date.parse('2027-09-01T12:00Z'));
   expect(await followLink(keyLink(data))).toMatchSnapshot();

@@ -38,7 +38,7 @@ export const sentMutations: unknown[] = [];
 const noTrouble = {
   isOnline: true,
   /**
-   * With "refused", the service rejects all mutations. With "lost", their responses never arrive.
+   * "refused" makes the service reject all mutations, and "lost" drops the responses to them.
    * The mutation with the name `spared` works in both cases.
    */
   trouble: undefined as 'refused' | 'lost' | undefined,

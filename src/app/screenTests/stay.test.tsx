@@ -3,7 +3,7 @@ import { go, open, openAbove, read, wait } from './driver';
 import { june, setUpPhone, startApp } from './phone';
 import { testFailedMutations } from './techniques/failures';
 import { followLink } from './techniques/links';
-import { tab } from './techniques/rows';
+import { leaves, tab } from './techniques/rows';
 import { testScreens } from './techniques/screens';
 import { loseResponses, named, sendResponses, testSteps, testWrongInput } from './techniques/steps';
 import { testOpenScreensUpdate } from './techniques/updates';
@@ -15,15 +15,6 @@ const booking = (bookingReference: string) => ({
   params: { bookingReference },
 });
 const jonasPitch = { ...booking('41250042'), guest: 'jonas' };
-
-const leaves = {
-  status: 'ARRIVED',
-  holidayStarted: true,
-  arrivalDate: june(13),
-  departureDate: june(17),
-  accommodationShouldLeaveDateTime: june(17, '10:30'),
-  featuresEnabled: { checkoutNow: true },
-};
 
 testScreens([
   {

@@ -50,3 +50,13 @@ export const sharedBookings = (...references: string[]) => ({
     })),
   ),
 });
+
+/** Changes to a sample booking, after which the guest leaves tomorrow and can already check out. */
+export const leaves = {
+  status: 'ARRIVED',
+  holidayStarted: true,
+  arrivalDate: june(13),
+  departureDate: june(17),
+  accommodationShouldLeaveDateTime: june(17, '10:30'),
+  featuresEnabled: { checkoutNow: true },
+};

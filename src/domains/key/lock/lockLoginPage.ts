@@ -3,7 +3,7 @@ import { getParameterByName } from '@/core/addresses';
 
 /**
  * Result of the sign-in at the lock provider, which the app reads from the URL of the loaded page.
- * It is null while the sign-in is still running.
+ * The result is null while the sign-in is still running.
  */
 export type LoginPage =
   | { kind: 'code'; code: string }
