@@ -27,7 +27,7 @@ interface KeySituation {
   isArrivalDay: boolean;
   /** True if the key opens at least one door now, for example that of the pool. */
   keyReady: boolean;
-  /** True if the guest was told at what time the accommodation will be ready. */
+  /** True if it is known at what time the accommodation will be ready today. */
   knowsReadyTime: boolean;
 }
 
