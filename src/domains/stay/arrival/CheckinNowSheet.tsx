@@ -69,7 +69,7 @@ export function CheckinNowSheet({ bookingReference }: StaySheetProps) {
   };
 
   return (
-    <SheetBody>
+    <SheetBody booking={booking}>
       <SheetIntro
         title={text('app.reservation.checkinNow.areYouSureTitle')}
         text={text('app.reservation.checkinNow.areYouSureText')}

@@ -29,7 +29,7 @@ export function ExpectedArrivalTimeSheet({ bookingReference }: StaySheetProps) {
     });
 
   return (
-    <SheetBody>
+    <SheetBody booking={booking}>
       <SheetIntro
         title={format(
           text('app.reservation.unknownDepartureDateTitle'),

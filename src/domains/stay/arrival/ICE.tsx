@@ -63,7 +63,7 @@ export function ICE({ bookingReference }: StaySheetProps) {
   };
 
   return (
-    <SheetBody>
+    <SheetBody booking={booking}>
       <Text style={{ marginBottom: space.l }}>{text('app.checklist.ICE.text')}</Text>
       <FormControl
         testID="ice-name"

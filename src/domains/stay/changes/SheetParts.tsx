@@ -1,15 +1,36 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useAccommodationLabel } from '@/records/accommodationLabel';
+import type { ReservationRecord } from '@/records/reservationRecord';
 import { Button } from '@/ui/buttons/Button';
 import { Column } from '@/ui/screen/Column';
 import { Text } from '@/ui/text/Text';
 import { useTheme } from '@/ui/theme/ThemeProvider';
 import type { ColorKey } from '@/ui/theme/themes';
 
-/** Adds the common margins to the content of a bottom sheet. */
-export function SheetBody({ children }: { children: ReactNode }) {
+interface BodyProps {
+  /** Booking that the sheet is about. */
+  booking?: ReservationRecord;
+  children: ReactNode;
+}
+
+/**
+ * Adds the common margins to the content of a bottom sheet. Names the accommodation if the guest
+ * could confuse it with another one.
+ */
+export function SheetBody({ booking, children }: BodyProps) {
   const { space } = useTheme();
-  return <Column style={{ paddingHorizontal: space.l, paddingTop: space.l }}>{children}</Column>;
+  const house = useAccommodationLabel(booking);
+  return (
+    <Column style={{ paddingHorizontal: space.l, paddingTop: space.l }}>
+      {house && (
+        <Text bold center style={{ marginBottom: space.s }}>
+          {house}
+        </Text>
+      )}
+      {children}
+    </Column>
+  );
 }
 
 export function SheetIntro({ title, text }: { title?: string; text: string }) {

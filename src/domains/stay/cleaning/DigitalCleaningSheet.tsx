@@ -39,7 +39,7 @@ export function DigitalCleaningSheet({ bookingReference }: StaySheetProps) {
   };
 
   return (
-    <SheetBody>
+    <SheetBody booking={booking}>
       <SheetIntro text={text('app.reservation.digitalCleaning.text')} />
       <CheckList>
         {tasks.map((task, index) => (

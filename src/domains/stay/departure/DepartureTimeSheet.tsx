@@ -54,7 +54,7 @@ export function DepartureTimeSheet({ bookingReference }: StaySheetProps) {
   };
 
   return (
-    <SheetBody>
+    <SheetBody booking={booking}>
       <SheetIntro
         title={format(
           text('app.reservation.unknownDepartureDateTitle'),

@@ -78,9 +78,12 @@ const conditions: Record<BannerType, (situation: Situation) => boolean> = {
   CHECKLISTOTHER: ({ tab, blockingTasksOfOthers }) => tab === 'start' && blockingTasksOfOthers > 0,
 
   CHECKOUT(situation) {
-    const { booking, hasOwnApp } = situation;
-    const canCheckOut = !!booking?.lockType && !!booking.featuresEnabled?.checkoutNow;
-    return isOwnStay(situation) && canCheckOut && booking.status !== 'DEPARTED' && !hasOwnApp;
+    const { booking, hasOwnApp, now } = situation;
+    const { lockType, featuresEnabled, status, arrivalDate } = booking ?? {};
+    const canCheckOut = !!lockType && !!featuresEnabled?.checkoutNow && status !== 'DEPARTED';
+    // After the arrival day, the status doesn't matter, because not every check-in reaches the app.
+    const isHere = status === 'ARRIVED' || now >= startOfParkDay(arrivalDate ?? 0, 1);
+    return isOwnStay(situation) && canCheckOut && isHere && !hasOwnApp;
   },
 
   BACKTORESERVATION: ({ tab, isReservationPark, hasOwnApp, isSecondBrand }) =>
