@@ -120,7 +120,7 @@ function ParkBlocks({ images, parkCode }: Pick<ParkListItem, 'images'> & { parkC
   const questions = [useGetFacilities({ parkCodeOverride: parkCode }), useGetPOI({ parkCode })];
   // Waits for both queries, because each of them can add content. Content that appears later would
   // move the rows while the guest is about to press one.
-  const isWaiting = useAwaits(questions.some(isOpen));
+  const isWaiting = useAwaits(questions.some(isOpen), parkCode);
   const isStayingHere = reservation?.parkCode === parkCode;
   const practical = usePracticalItems({
     parkCode,
