@@ -45,9 +45,9 @@ test('writes the cache once a second when queries change more often', () => {
 test('`writeNow` stores a pending change immediately, and only once', () => {
   const client = new QueryClient();
   const { writeNow } = persistQueryCache(client);
-  client.setQueryData(['booking'], 'arrived');
+  client.setQueryData(['bookings'], ['arrived']);
   writeNow();
-  expect(start().getQueryData(['booking'])).toBe('arrived');
+  expect(start().getQueryData(['bookings'])).toEqual(['arrived']);
 
   const write = jest.spyOn(storage, 'set');
   writeNow();
@@ -180,6 +180,7 @@ test('restores the valid responses that an earlier version stored, without null 
     { queryKey: ['getparks'], state: { status: 'pending' }, promise: {} },
     { queryKey: ['getPark'], state: { status: 'error', error: {} } },
     { queryKey: ['getfacilities', { parkCode: 'PKA' }], state: saved(null) },
+    { queryKey: ['getparks', { cultureCode: 'en-US' }], state: saved(false) },
     { queryKey: ['getreservation', anna], state: saved(null) },
     {
       queryKey: ['getreservationsets', anna],
