@@ -23,13 +23,8 @@ const SURVEY_DELAY = 1000;
 
 const details = ['name', 'phone', 'email'] as const;
 
-/** Fills the guest's known contact details into the fields that are still empty. */
-const fillDetails = <Values extends BookingFormValues>(values: Values, known: Values): Values => ({
-  ...values,
-  name: values.name || known.name,
-  phone: values.phone || known.phone,
-  email: values.email || known.email,
-});
+const hasSameDetails = (one: BookingFormValues, other: BookingFormValues) =>
+  details.every(field => one[field] === other[field]);
 
 /** Shows a reservation form with several steps, and a confirmation at the end. */
 export function BookingForm<Values extends BookingFormValues>(record: BookingRecord<Values>) {
@@ -41,11 +36,15 @@ export function BookingForm<Values extends BookingFormValues>(record: BookingRec
   const isMounted = useIsMounted();
   const [initial, setInitial] = useState(record.initial);
   const [values, change] = useFields(initial);
-  // If the guest's contact details are loaded after the form has opened, the empty fields are
-  // filled in then.
-  if (details.some(field => !initial[field] && record.initial[field])) {
-    setInitial(fillDetails(initial, record.initial));
-    change(latest => fillDetails(latest, record.initial));
+  // The booking can load after the form has opened, and its lead guest can be somebody else than the
+  // account holder. All contact details are then replaced together, or none if the guest has changed
+  // one of them.
+  if (!hasSameDetails(initial, record.initial)) {
+    const { name, phone, email } = record.initial;
+    setInitial(record.initial);
+    change(latest =>
+      hasSameDetails(latest, initial) ? { ...latest, name, phone, email } : latest,
+    );
   }
   /**
    * Values of the accepted reservation. `values` can differ from them, because the guest can still
