@@ -23,7 +23,7 @@ const start = async () => (await renderHook(useBoth, { wrapper: CartProvider }))
 
 beforeEach(() => storage.keys().forEach(storage.remove));
 
-test('the cart keeps its products when the guest opens another shop, and is from then on stored for the new shop', async () => {
+test('each shop has its own cart and its own last order', async () => {
   const app = await start();
   expect(app.current).toMatchObject({ cart: [], activeShop: -1 });
   await act(() => app.current.updateCart([]));
@@ -36,9 +36,13 @@ test('the cart keeps its products when the guest opens another shop, and is from
     app.current.updateCart(cart => [...cart, rolls]);
     app.current.updateCart(cart => [...cart, rolls]);
   });
+  await act(() => app.current.updateOrderMeta(order));
   await act(() => app.current.setActiveShop(5));
+  expect(app.current).toMatchObject({ cart: [], orderMeta: undefined });
   await act(() => app.current.updateCart([rolls]));
-  expect(stored()).toEqual({ cart_3: [rolls, rolls], cart_5: [rolls] });
+  await act(() => app.current.setActiveShop(3));
+  expect(app.current).toMatchObject({ cart: [rolls, rolls], orderMeta: order });
+  expect(stored()).toEqual({ cart_3: [rolls, rolls], order_of_cart_3: order, cart_5: [rolls] });
 });
 
 test('starts with an empty cart when the app restarts, and keeps the last order stored', async () => {
