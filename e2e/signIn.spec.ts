@@ -45,6 +45,11 @@ test('a guest signs in and is still signed in after a restart', {
 
 const serverError = 'That didn’t work. Try again in a minute.';
 const offline = 'You need the internet for this. Connect and try again.';
+/**
+ * Texts of the last two steps of the sign-in. The tests accept both, because the first of them may
+ * already be over on a busy computer.
+ */
+const lastSteps = /^(Finding your bookings|Everything is ready)$/;
 
 for (const [what, answer, words] of [
   ['the sign-in page fails', { operation: 'login-page', status: 500 }, serverError],
@@ -70,11 +75,6 @@ for (const [what, answer, words] of [
     { operation: 'userToken', data: { uuid: 'u-anna' } },
     serverError,
   ],
-  [
-    'the profile can’t be loaded',
-    { operation: 'profile', message: 'down', times: 3 },
-    'You’re logged in, but we couldn’t get your details.',
-  ],
 ] as const) {
   test(`${what}: the guest reads an error and can try again`, async ({ page, brand, sandbox }) => {
     await sandbox.next(answer);
@@ -84,11 +84,33 @@ for (const [what, answer, words] of [
 
     await expect(page.getByText(words)).toBeVisible();
     await sheet.retry.click();
-    if (answer.operation !== 'profile') await sheet.fillIn(anna);
-    // Accepts two texts, because the first of these steps may already be over on a busy computer.
-    await expect(sheet.step).toHaveText(/^(Finding your bookings|Everything is ready)$/);
+    await sheet.fillIn(anna);
+    await expect(sheet.step).toHaveText(lastSteps);
   });
 }
+
+test('the profile can’t be loaded: the guest reads an error and can try again', async ({
+  page,
+  brand,
+}) => {
+  const sheet = loginSheetOf(page);
+  await sheet.openApp(brand);
+  // Rejects all requests until the error is visible. Their number varies, because the app repeats
+  // them automatically.
+  const address = '**/identity/graphql';
+  await page.route(address, route =>
+    route.request().postData()?.includes('query profile')
+      ? route.fulfill({ json: { errors: [{ message: 'down' }] } })
+      : route.fallback(),
+  );
+  await sheet.fillIn(anna);
+  const error = page.getByText('You’re logged in, but we couldn’t get your details.');
+  // Waits up to 30 seconds, because the app tries three times before it shows the error.
+  await expect(error).toBeVisible({ timeout: 30_000 });
+  await page.unroute(address);
+  await sheet.retry.click();
+  await expect(sheet.step).toHaveText(lastSteps);
+});
 
 test('after a wrong password, the guest can try again', async ({ page, brand }) => {
   const sheet = loginSheetOf(page);
