@@ -5,7 +5,6 @@ import { onMap } from './heidehofMap.ts';
 
 export const units = () => unitsOn(orlimontOrigin, orlimontLanes);
 
-/** Returns more facilities of Orlimont: a tennis court, a kitchen garden and a waste point. */
 export const moreFacilities = (): Facility[] => [
   facility({
     id: 'O11',

@@ -4,7 +4,6 @@ import { part } from './lazy';
 
 const AttachReservation = part('AttachReservation');
 
-/** Returns the bottom sheet in which the guest adds a booking. */
 export function useAttachReservationSheet(): BottomSheetConfig {
   const text = useText();
   return {

@@ -17,8 +17,9 @@ function clockChange(year: number, month: number) {
 export function parkOffset(instant: number) {
   const year = new Date(instant).getUTCFullYear();
   const summer = instant >= clockChange(year, 2) && instant < clockChange(year, 9);
-  // Before 1946, the offset was up to two hours even in winter. Results before 1996 can be too
-  // high, but birth dates stay right: midnight becomes 01:00, for example, on the same day.
+  // Before 1996, summer time had other rules. Before 1946, it sometimes applied in winter, too. The
+  // result may therefore be too large, but never too small. Birth dates stay right, because midnight
+  // becomes 01:00 on the same day, and not 23:00 on the day before.
   return summer || year < 1946 ? 2 * HOUR : HOUR;
 }
 

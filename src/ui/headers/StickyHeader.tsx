@@ -64,8 +64,8 @@ export function useStarryNight() {
 }
 
 /**
- * Shows the header of a screen without an image. Render the header before the screen's scroll
- * container, because the content starts below the header.
+ * Shows a header without an image. Render it before the screen's scroll container, not inside it,
+ * because the header stays visible while the guest scrolls.
  */
 export function StickyHeader({
   title = '',
