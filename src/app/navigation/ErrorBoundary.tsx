@@ -32,6 +32,7 @@ class Catcher extends Component<CatcherProps, { hasFailed: boolean }> {
   override state = { hasFailed: false };
   /** Number of times that the guest has tried again. */
   attempt = 0;
+  /** Time of the last error, in milliseconds. */
   failedAt = 0;
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
