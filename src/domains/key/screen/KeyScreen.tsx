@@ -160,7 +160,7 @@ function OpenKeyScreen({ showClose = false }) {
         title={status.title}
         text={status.text}
         close={showClose}
-        opensOnlyFacilities={status.state === 'active' && !key.accommodationReady}
+        opensOnlyFacilities={status.state === 'active' && key.keyReady && !key.accommodationReady}
       />
       <ScreenScrollContainer
         animated
