@@ -18,6 +18,7 @@ import {
   configureSandbox,
   june,
   restart,
+  sentQueries,
   setUpPhone,
   sideEffects,
   startApp,
@@ -282,6 +283,13 @@ test('the key becomes active while KeyScreenPage is open, when a late accommodat
   );
   await wait(25);
   expect(read()).toContain('Active');
+});
+
+test('KeyScreenPage refetches no booking with an open task when the phone is offline', async () => {
+  await openKey({ guest: 'carla', isOnline: false });
+  sentQueries.clear();
+  await open('KeyScreenPage');
+  expect([...sentQueries]).toEqual([]);
 });
 
 test('the app checks the guest in when the first door opens', async () => {
