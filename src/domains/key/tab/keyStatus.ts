@@ -10,8 +10,8 @@ export interface KeyStatus {
   /** True if the key opens at least one door now. */
   keyReady: boolean;
   /**
-   * True if the phone should try to open doors. It does so from the announced time on, because a
-   * late accommodation may be ready earlier than the app knows.
+   * True if the phone should try to open doors. After the announced time, the phone also tries the
+   * door of a late accommodation, because it may be ready earlier than planned.
    */
   triesDoors: boolean;
   /** True if the key no longer works, because the stay has ended or the booking was cancelled. */
