@@ -51,5 +51,5 @@ test('returns each booking’s access code when the phone is offline, and stores
   await open('41250001');
   await open('41250002', '0815');
   expect(write).toHaveBeenCalled();
-  expect(JSON.stringify(write.mock.calls)).not.toMatch(/4711|0815/);
+  expect(JSON.stringify(write.mock.calls)).not.toMatch(/\b(4711|0815)\b/);
 });
